@@ -29,6 +29,7 @@ export const setPredeterminedAddress = createAction<boolean>('address/SET_PREDET
 export const setSuggestedAddresses = createAction<{addresses?: AddressSuggestion[]}>(
   'address/UPDATE_SUGGESTED_ADDRESSES',
 );
+export const setIsSearching = createAction<boolean>('address/IS_SEARCHING');
 export const suggestionsError = createAction<string>('address/SUGGESTIONS_ERROR');
 
 export const setAddressIsLoading = createAction<boolean>('address/IS_LOADING');

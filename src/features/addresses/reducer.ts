@@ -14,6 +14,8 @@ interface AddressState {
   selectedUuid?: string;
   originalGoogleAddress: AddressMX | null;
   suggestedAddresses: AddressSuggestion[];
+  /** Whether the search for places is in flight. */
+  isSearching: boolean;
   suggestionsError: string | null;
   /** Whether an address is being looked up, saved, deleted or used for an order. */
   isLoading: boolean;
@@ -38,6 +40,7 @@ const initialState: AddressState = {
   address: null,
   originalGoogleAddress: null,
   suggestedAddresses: [],
+  isSearching: false,
   suggestionsError: null,
   isLoading: false,
   addresses: null,
@@ -70,6 +73,7 @@ export const addressReducer = createReducer(initialState, builder => {
       state.suggestedAddresses = payload.addresses ?? [];
       state.suggestionsError = null;
     })
+    .addCase(actions.setIsSearching, setField('isSearching'))
     .addCase(actions.suggestionsError, setField('suggestionsError'))
     .addCase(actions.setAddressIsLoading, setField('isLoading'))
     .addCase(actions.setAddresses, setField('addresses'))

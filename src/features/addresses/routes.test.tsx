@@ -139,9 +139,9 @@ test('an address search is cancelled when the user leaves the screen, and repeat
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
   type(/Street, number/, 'calle');
   await wait(601);
-  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  expect(store.getState().address.isSearching).toBe(true);
   await run(() => navigate({routeName: 'AddressCompletion', params: {addressType: 0}}));
-  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+  expect(store.getState().address.isSearching).toBe(false);
   await run(() => navigateBack());
   await wait(5601);
   expect(find('button', /Calle Colibrí/)).toBeTruthy();

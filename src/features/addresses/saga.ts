@@ -22,10 +22,6 @@ import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
-import {
-  finishBlockingNetworkRequest,
-  startBlockingNetworkRequest,
-} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
@@ -128,12 +124,10 @@ function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress
   });
 }
 
-const loadingFlag = [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const;
-
 function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
-  const work = function* () {
+  yield* carryOut({loadingFlag: actions.setAddressIsLoading}, function* () {
     const place = yield* unlessLeft(() => requireResponse(api.getAddress, placeId, session));
     if (place) {
       const {addressMX} = place;
@@ -141,10 +135,7 @@ function* fetchGoogleAddress({
       yield* put(actions.setOriginalGoogleAddress(addressMX));
       navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
     }
-  };
-  yield* withLoadingFlag(loadingFlag, () =>
-    carryOut({loadingFlag: actions.setAddressIsLoading}, work),
-  );
+  });
 }
 
 /** Searches for places that match a text. If the request fails, the search screen shows the error. */
@@ -152,7 +143,7 @@ function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
   yield* withLoadingFlag(
-    loadingFlag,
+    actions.setIsSearching,
     function* () {
       const places = yield* unlessLeft(() =>
         requireResponse(api.autocompleteAddress, input, session),

@@ -67,6 +67,7 @@ export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
 /** Clears the drafted loan, and cancels pending requests. If the amount has changed, clears the plans too. */
 export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');
 export const updateErrorMessage = createAction<Failure>('payments/UPDATE_ERROR_MESSAGE');
+export const clearErrorMessage = createAction('payments/CLEAR_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');
 // The next three actions belong to `createBillPayment`, which no screen uses yet.

@@ -21,7 +21,6 @@ import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
-import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {confirmWithBank} from './confirmWithBank';
 import {addConfirmedPayee} from './hub/actions';
@@ -190,7 +189,7 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
       }
     },
   };
-  yield* put(clearErrorMessage());
+  yield* put(actions.clearErrorMessage());
   const options = {
     loadingFlag: loadingFlag,
     about: describeOperation(describeLoan(payment)),

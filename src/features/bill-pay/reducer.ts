@@ -8,7 +8,6 @@ import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessag
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import type {Failure} from '#/core/failure';
 import {setField, setFieldTo} from '#/core/setField';
-import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 export interface BillPaymentState extends RequestCount {
@@ -117,7 +116,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.updateErrorMessage, (state, {payload: {canRetry, message}}) => {
       state.errorMessage = {...countMessage(state.errorMessage, message), canRetry};
     })
-    .addCase(clearErrorMessage, setFieldTo('errorMessage', noMessage))
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage))
     .addCase(actions.updateConfirmationPin, setField('pinCode'))
     .addCase(actions.submitBillPaymentError, (state, {payload}) => {
       state.pinCode = '';

@@ -20,7 +20,6 @@ import {handleLoanOfferError} from '#/credit/handleLoanOfferError';
 import {requestLoanOffer} from '#/credit/pending-operations/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
-import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
 import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
@@ -32,7 +31,7 @@ function* preparePayment(
   work: () => Generator,
   onError: (error: unknown) => Generator = showMessage,
 ) {
-  yield* put(clearErrorMessage());
+  yield* put(actions.clearErrorMessage());
   yield* withLoadingFlag(loadingFlag, () => race([call(work), call(untilBillLeft)]), onError);
 }
 

@@ -13,7 +13,6 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {spacing} from '#/theme/theme';
@@ -33,12 +32,10 @@ const TITLES: Record<AddressType, TranslationKey> = {
   [AddressType.PERSONAL_DETAILS]: 'personal_details_address_entry_title',
 };
 
-const getIsSearching = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
-
 export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
-  const {address, isLoading, suggestionsError, ...search} = useSelector(getAddressState);
-  const isSearching = useSelector(getIsSearching);
+  const {address, isLoading, isSearching, suggestionsError, ...search} =
+    useSelector(getAddressState);
   const [input, setInput] = useState('');
   // The store may still contain the results of an earlier search.
   const suggestedAddresses = isEmpty(input) ? [] : search.suggestedAddresses;
@@ -95,7 +92,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     <AddressEntry key={draft.placeId} onPress={openForm} suggestion={draft} />
   );
 
-  const isBusy = isTyping || isSearching;
+  const isBusy = isTyping || isSearching || isLoading;
 
   function renderResult() {
     if (suggestionsError && !isBusy) {

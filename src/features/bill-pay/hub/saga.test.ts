@@ -134,7 +134,6 @@ test('a rejected biller shows an error and keeps the form open', async () => {
   store.dispatch(actions.saveNewBiller(newBiller));
   await settle();
   expect(hub()).toMatchObject({errorMessage: {message: 'No existe'}, isLoading: false});
-  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   expect(appNavigator.opened).toEqual([]);
 });
 

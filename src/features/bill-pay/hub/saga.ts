@@ -16,14 +16,9 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {restoreItem} from '#/core/restoreItem';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
-import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
-import {
-  finishBlockingNetworkRequest,
-  startBlockingNetworkRequest,
-} from '#/session/signed-out/actions';
 import {getPayeeKey} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
@@ -94,9 +89,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     setMessage: actions.updateErrorMessage,
     hasLeft: untilScreenClosed,
   };
-  yield* withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
-    carryOut(options, work),
-  );
+  yield* carryOut(options, work);
 }
 
 const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];

@@ -3,7 +3,6 @@ import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillRequest} from '#/api/types/billPay';
 import type {ProductModel} from '#/components/products/sectionModel';
-import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
@@ -100,7 +99,7 @@ export function useAccount(product: ProductModel) {
       const current = isScanned ? '' : accountNumber;
       setNumber({accountId: formatTyped(typed, current, numberInput), inputType: numberInput.type});
       if (errorMessage.message) {
-        dispatch(clearErrorMessage());
+        dispatch(actions.clearErrorMessage());
       }
     },
 
@@ -122,7 +121,7 @@ export function useAccount(product: ProductModel) {
       if (!isBeingPaid) {
         setChildUuid(newChildUuid);
         dispatch(actions.clearBillState());
-        dispatch(clearErrorMessage());
+        dispatch(actions.clearErrorMessage());
       }
     },
   };

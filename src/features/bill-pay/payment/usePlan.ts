@@ -3,7 +3,6 @@ import type {BillPaymentOption} from '#/api/types/billPay';
 import {useKeyedState} from '#/components/fields/useKeyedState';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
@@ -75,7 +74,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
     if (isBeingPaid || isAlreadyChosen) {
       return;
     }
-    dispatch(clearErrorMessage());
+    dispatch(actions.clearErrorMessage());
     if (option.confirmationContainer) {
       change({paymentOption: undefined, planToConfirm: option});
     } else {
@@ -110,7 +109,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       if (type !== selectedOption) {
         change({selectedOption: type, paymentOption: undefined});
         dispatch(actions.changeTerms('way to pay'));
-        dispatch(clearErrorMessage());
+        dispatch(actions.clearErrorMessage());
       }
       if (type === PayOptionType.PAY_NOW && payNowOption) {
         choosePlan(payNowOption);
@@ -119,7 +118,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
     /** Clears the error message, because it was about the previous card. */
     changeCard() {
-      dispatch(clearErrorMessage());
+      dispatch(actions.clearErrorMessage());
       report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});
     },
 
