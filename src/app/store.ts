@@ -57,7 +57,10 @@ export function createStore() {
     // The order matters: the last middleware's sagas handle each action first, and the sagas for logged-in
     // users second.
     middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
-    devTools: false,
+    // Redux DevTools may neither save nor export anything, because the store contains PINs and card numbers.
+    devTools: __DEV__ && {
+      features: {pause: true, lock: true, jump: true, skip: true, dispatch: true},
+    },
   });
   storeReference.set(store);
   sagaMiddleware.run(rootSaga);
