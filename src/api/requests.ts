@@ -126,16 +126,16 @@ export function readFailure(error: unknown): Failure {
 }
 
 /**
- * Fetches a cached record. If that fails, `useFailure` returns the error. `request` is the action that has
- * started the fetch. The previous error disappears immediately, because the user waits for the result. A
+ * Fetches a cached record. If that fails, `useFailure` returns the error. The last parameter is the action
+ * that has started the fetch. If the user waits for the fetch, the previous error disappears immediately. A
  * background refetch only removes it after a success.
  */
 export function* fetchRecord(
   record: CachedRecord,
   sendRequest: () => SagaGenerator<unknown>,
-  {isBackground}: FetchRequest,
+  {meta}: FetchRequest,
 ): SagaGenerator<void> {
-  if (!isBackground) {
+  if (!meta?.isBackground) {
     yield* put(setFailure({record}));
   }
   try {

@@ -1,4 +1,4 @@
-import {isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
+import {getFailure, isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
@@ -67,30 +67,40 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
   expect(read()).toEqual([false, false]);
 });
 
-test('a caller that waits for a background fetch receives the error of that fetch', async () => {
+test('an error stays during a background refetch, and disappears while the user waits for it', async () => {
   const store = createSignedInStore();
-  backEnd.responses[PROGRAMME] = {status: 500, delayMs: 1000};
-  store.dispatch(getReferralsProgramInfo('quietly'));
+  const getMessage = () => getFailure(store.getState(), 'programme')?.message;
+  const reject = (message: string) => ({status: 400, body: {message}, delayMs: 100});
+  backEnd.responses[PROGRAMME] = reject('First');
   store.dispatch(getReferralsProgramInfo());
-  await jest.advanceTimersByTimeAsync(3000);
-  expect(store.getState().referral.error).not.toBe('');
-  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(1);
+  await jest.advanceTimersByTimeAsync(150);
+  expect(getMessage()).toBe('First');
+
+  backEnd.responses[PROGRAMME] = reject('Second');
+  store.dispatch(cameToFront());
+  await wait();
+  expect(getMessage()).toBe('First');
+  store.dispatch(getReferralsProgramInfo());
+  expect(getMessage()).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(getMessage()).toBe('Second');
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
 });
 
 test('a failed first fetch is retried, and the record does not count as stale', async () => {
   const store = createSignedInStore();
   backEnd.responses[PROGRAMME] = {status: 500};
-  store.dispatch(getReferralsProgramInfo('quietly'));
+  store.dispatch(getReferralsProgramInfo());
   await wait();
   expect(isStale(store.getState(), 'programme')).toBe(false);
   store.dispatch(cameToFront());
   await wait();
   expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
-  expect(store.getState().referral.error).toBe('');
   backEnd.responses[PROGRAMME] = {body: {}};
   store.dispatch(cameToFront());
   await wait();
   expect(store.getState().referral.programInfo).not.toBeNull();
+  expect(getFailure(store.getState(), 'programme')).toBeUndefined();
 });
 
 test('concurrent callers share one request, which is repeated if the record has changed meanwhile', async () => {

@@ -51,8 +51,8 @@ const refetchActions: Record<CachedRecord, () => Action> = {
   bills: getBillsToPay,
   lateFeeProtection: getLateFeeProtectionDetails,
   merchant: getMerchantDetails,
-  programme: () => getReferralsProgramInfo('quietly'),
-  programmeV2: () => getReferralsV2ProgramInfo('quietly'),
+  programme: getReferralsProgramInfo,
+  programmeV2: getReferralsV2ProgramInfo,
   profile: getPersonalInfo,
 };
 
@@ -72,7 +72,7 @@ function* refetchStale(changed: CachedRecord[]) {
   const stale = recordNames.filter(
     record => changed.includes(record) && needsRefetch(state, record),
   );
-  yield* all(stale.map(record => put({...refetchActions[record](), isBackground: true})));
+  yield* all(stale.map(record => put({...refetchActions[record](), meta: {isBackground: true}})));
 }
 
 /**

@@ -9,9 +9,8 @@ import type {RootState} from './state';
  *     yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
  * After the request, `src/app/refetchStaleRecords.ts` refetches the addresses until that succeeds. To fetch a
- * record yourself, use `fetchRecord` of `src/api`: concurrent callers share one request. If it fails,
- * `useFailure` returns the error. A screen without data shows it, until a fetch succeeds or the user retries.
- * If a screen has data, it stays.
+ * record yourself, use `fetchRecord` of `src/api`: concurrent callers share one request. If the fetch fails,
+ * `useFailure` returns the error, which a screen shows only while it has no data.
  *
  * Screens use `useIsFetching` and `useIsStale` to show notices, and `useIsChanged` to disable buttons. If
  * only a refetch has failed, the record is stale, but not changed, so the buttons stay enabled.
@@ -50,16 +49,17 @@ export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDA
 export const refetchLater = createAction<CachedRecord[]>('cachedRecords/REFETCH_LATER');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
 export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
-/** An action that fetches a record. */
-export interface FetchRequest {
-  type: string;
-  /** Whether this is a background refetch, which no user waits for. */
-  isBackground?: boolean;
-}
 /** Stores why a record couldn't be fetched. Without `failure`, removes the stored failure. */
 export const setFailure = createAction<{record: CachedRecord; failure?: Failure}>(
   'cachedRecords/SET_FAILURE',
 );
+
+/** An action that fetches a record. */
+export interface FetchRequest {
+  type: string;
+  /** `isBackground` is true for a refetch that no user waits for. */
+  meta?: {isBackground: boolean};
+}
 
 interface Freshness {
   /** How often the record was invalidated. */
@@ -117,7 +117,10 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
       }
     })
     .addCase(setFailure, (state, {payload: {record, failure}}) => {
-      state[record] = {...(state[record] ?? neverFetched), failure};
+      const freshness = state[record];
+      if (freshness) {
+        freshness.failure = failure;
+      }
     })
     .addMatcher(isAnyOf(recordsChanged, recordsOutdated), (state, {type, payload: records}) => {
       for (const record of records) {

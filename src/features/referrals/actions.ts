@@ -37,16 +37,9 @@ export const getDeviceContacts = createAction<{firstContactsFetch: false}>(
 );
 export const addReferral = createAction<ReferralRecord>('referral/ADD_REFERRAL');
 export const remindReferralAction = createAction<RemindReferralRequest>('referral/REMIND_REFERRAL');
-/**
- * Fetches the first version of the referral programme. With 'quietly', sets no loading flag and shows no
- * error.
- */
-export const getReferralsProgramInfo = createAction<'quietly' | undefined>(
-  'referral/GET_REFERRALS_PROGRAM_INFO',
-);
-export const getReferralsV2ProgramInfo = createAction<'quietly' | undefined>(
-  'referral/GET_REFERRALS_V2_PROGRAM_INFO',
-);
+/** Fetches the first version of the referral programme. */
+export const getReferralsProgramInfo = createAction('referral/GET_REFERRALS_PROGRAM_INFO');
+export const getReferralsV2ProgramInfo = createAction('referral/GET_REFERRALS_V2_PROGRAM_INFO');
 /** Creates the action that fetches the user's version of the referral programme. */
 export const getProgramme = (hasReferralsV2: boolean) =>
   hasReferralsV2 ? getReferralsV2ProgramInfo() : getReferralsProgramInfo();

@@ -1,7 +1,7 @@
 import * as api from '#/api/referrals';
-import {requireResponse} from '#/api/requests';
+import {storeResponse} from '#/api/requests';
 import {bringUpToDate, type CachedRecord} from '#/core/cachedRecords';
-import {call, put, select, take} from '#/core/effects';
+import {select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
@@ -12,17 +12,11 @@ import {getHasReferralsV2} from './selectors';
  */
 export const PROGRAMME_RECORDS: CachedRecord[] = ['programme', 'programmeV2'];
 
-export function* fetchFirstVersion() {
-  yield* bringUpToDate('programme', function* () {
-    yield* put(setReferralsProgramInfo(yield* requireResponse(api.getReferralsProgramInfo)));
-  });
-}
+export const fetchFirstVersion = () =>
+  storeResponse(setReferralsProgramInfo, api.getReferralsProgramInfo);
 
-export function* fetchSecondVersion() {
-  yield* bringUpToDate('programmeV2', function* () {
-    yield* put(setReferralsV2ProgramInfo(yield* requireResponse(api.getReferralsV2ProgramInfo)));
-  });
-}
+export const fetchSecondVersion = () =>
+  storeResponse(setReferralsV2ProgramInfo, api.getReferralsV2ProgramInfo);
 
 const getIsVersionKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
@@ -34,6 +28,7 @@ export function* fetchProgramme() {
   if (!(yield* select(getIsVersionKnown))) {
     yield* take(gotBootstrapResponse);
   }
-  const hasSecondVersion = yield* select(getHasReferralsV2);
-  yield* call(hasSecondVersion ? fetchSecondVersion : fetchFirstVersion);
+  yield* (yield* select(getHasReferralsV2))
+    ? bringUpToDate('programmeV2', fetchSecondVersion)
+    : bringUpToDate('programme', fetchFirstVersion);
 }

@@ -10,7 +10,6 @@ import {
   getContacts,
   getDeviceContacts,
   getReferralsProgramInfo,
-  getReferralsV2ProgramInfo,
   type ReferralRecord,
   remindReferralAction,
 } from './actions';
@@ -115,7 +114,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
   await jest.advanceTimersByTimeAsync(10);
   // This response doesn't include the reminder, because it was requested earlier.
   backEnd.responses[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
-  store.dispatch(getReferralsProgramInfo('quietly'));
+  store.dispatch(getReferralsProgramInfo());
 
   backEnd.responses['referrals/remind'] = {status: 500};
   const referredPhoneNumber = {number: '55 1234 5678', countryIso2: 'MX'};
@@ -129,17 +128,6 @@ test('a reminder whose response was lost is found in the refetched programme', a
   expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
   // Fetching the second version of the programme would replace the one that the user sees.
   expect(backEnd.countRequestsTo('user/referrals/info/v2')).toBe(0);
-});
-
-test('a failed background fetch of the referral programme shows no error', async () => {
-  const store = createSignedInStore();
-  backEnd.responses['user/referrals/info/v2'] = {status: 500};
-  store.dispatch(getReferralsV2ProgramInfo('quietly'));
-  await jest.advanceTimersByTimeAsync(10);
-  expect(store.getState().referral.error).toBe('');
-  store.dispatch(getReferralsV2ProgramInfo());
-  await jest.advanceTimersByTimeAsync(10);
-  expect(store.getState().referral.error).not.toBe('');
 });
 
 test('if the user leaves while the contacts are being read, the list does not open', async () => {

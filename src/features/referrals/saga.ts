@@ -1,6 +1,6 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
-import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
+import {apiSaga, fetchRecord, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {
@@ -152,23 +152,6 @@ function* takeOncePerContact<Request>(
   });
 }
 
-/**
- * Creates the worker that fetches a version of the referral programme. With 'quietly', the worker sets no
- * loading flag and shows no error.
- */
-const createProgrammeWorker = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
-  function* ({payload}: {payload?: 'quietly'}) {
-    if (payload !== 'quietly') {
-      yield* createRefetchWorker(part, fetch)();
-      return;
-    }
-    try {
-      yield* call(fetch);
-    } catch (error) {
-      reportUnlessApiError(error);
-    }
-  };
-
 function* fetchWaitListReferralProgramInfo() {
   const programme = yield* requireResponse(api.getWaitListReferralProgramInfo);
   yield* put(actions.setWaitListProgramInfo(programme));
@@ -198,13 +181,11 @@ export function* referralSaga() {
       ({referredPhoneNumber}) => referredPhoneNumber.number,
       remindReferral,
     ),
-    takeEvery(
-      actions.getReferralsProgramInfo,
-      createProgrammeWorker('programInfo', fetchFirstVersion),
+    takeEvery(actions.getReferralsProgramInfo, request =>
+      fetchRecord('programme', fetchFirstVersion, request),
     ),
-    takeEvery(
-      actions.getReferralsV2ProgramInfo,
-      createProgrammeWorker('programInfoV2', fetchSecondVersion),
+    takeEvery(actions.getReferralsV2ProgramInfo, request =>
+      fetchRecord('programmeV2', fetchSecondVersion, request),
     ),
     takeLatest(
       actions.getWaitListReferralProgramInfo,

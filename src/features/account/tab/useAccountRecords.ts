@@ -30,7 +30,7 @@ export function useAccountRecords() {
         isStale || !account[record] || account.errorMessages[record];
 
       if (isReferralsV2Offered && !referral.programInfoV2) {
-        dispatch(getReferralsV2ProgramInfo('quietly'));
+        dispatch(getReferralsV2ProgramInfo());
       }
       if (shouldFetch('details')) {
         dispatch(getAccountDetails());

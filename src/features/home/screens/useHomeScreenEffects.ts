@@ -93,7 +93,7 @@ function useReferralProgramme() {
     (state: RootState) => getIsReferralsV2Offered(state) && !state.referral.programInfoV2,
   );
   const dispatch = useDispatch();
-  useEffectWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo('quietly')));
+  useEffectWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo()));
 }
 
 /** Opens the pending link, which may have arrived before the login or while the app was locked. */

@@ -4,7 +4,6 @@ import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/type
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
-import type {Failure} from '#/core/failure';
 
 /** Where a purchase is made. `inStore` is false for purchases online and in a merchant's app. */
 export interface PurchasePlace {
@@ -115,7 +114,5 @@ export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
 export const setNetworkRequestStatus = createAction<boolean>('ott/SET_NETWORK_REQUEST_STATUS');
 /** The loading flag for prefetching the plans for the total on the merchant's page. */
 export const setIsFetchingPlans = createAction<boolean>('ott/SET_IS_FETCHING_PLANS');
-/** Stores why the merchant's details couldn't be fetched. */
-export const setMerchantError = createAction<Failure | null>('ott/SET_MERCHANT_ERROR');
 export const setErrorMessage = createAction<string>('ott/SET_ERROR_MESSAGE');
 export const removeErrorMessage = createAction('ott/REMOVE_ERROR_MESSAGE');

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {readFailure, reportUnlessApiError, requireResponse} from '#/api/requests';
-import {bringUpToDate} from '#/core/cachedRecords';
+import {fetchRecord, reportUnlessApiError, requireResponse} from '#/api/requests';
+import type {FetchRequest} from '#/core/cachedRecords';
 import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
@@ -29,34 +29,26 @@ function* navigateToProduct({
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 
-/**
- * Fetches the open merchant's details. Returns false if the request fails or the user opens another merchant.
- */
+/** Fetches the open merchant's details. Returns false if the user opens another merchant meanwhile. */
 function* fetchMerchantDetails() {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
-  yield* put(actions.setMerchantError(null));
-  try {
-    const {details} = yield* race({
-      details: requireResponse(api.getMerchantDetails, merchantUuid),
-      hasEnded: take(actions.setMerchantUuid),
-    });
-    if (details) {
-      yield* put(actions.setMerchantDetails(details));
-    }
-    return details !== undefined;
-  } catch (error) {
-    yield* put(actions.setMerchantError(readFailure(error)));
-    return false;
+  const {details} = yield* race({
+    details: requireResponse(api.getMerchantDetails, merchantUuid),
+    hasEnded: take(actions.setMerchantUuid),
+  });
+  if (details) {
+    yield* put(actions.setMerchantDetails(details));
   }
+  return details !== undefined;
 }
 
 const MERCHANT_ROUTES = ['MerchantIntegration', 'IntegrationWebview', 'OTTFlow'] as const;
 
 /** Fetches the merchant's details, unless all of the merchant's screens are closed. */
-function* getMerchantDetailsResponse() {
+function* getMerchantDetailsResponse(request: FetchRequest) {
   if (MERCHANT_ROUTES.some(isRouteOpen)) {
-    yield* bringUpToDate('merchant', fetchMerchantDetails);
+    yield* fetchRecord('merchant', fetchMerchantDetails, request);
   }
 }
 

@@ -4,7 +4,6 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import type {Failure} from '#/core/failure';
 import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
@@ -15,8 +14,6 @@ import {toCents} from './toCents';
 export interface OttState extends RequestCount {
   merchantUuid: string;
   merchantDetails: MerchantDetails | null;
-  /** Why `merchantDetails` couldn't be fetched. */
-  merchantError: Failure | null;
   merchantDescription?: string;
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
@@ -71,7 +68,6 @@ declare module '#/core/state' {
 const initialState: OttState = {
   merchantUuid: '',
   merchantDetails: null,
-  merchantError: null,
   inStoreLoans: [],
   areInStoreLoansCurrent: false,
   appOnlyClicked: false,
@@ -107,7 +103,6 @@ export const ottReducer = createReducer(initialState, builder => {
       state.assignedRefunds.push(payload);
     })
     .addCase(actions.setMerchantDetails, updateField('merchantDetails'))
-    .addCase(actions.setMerchantError, setField('merchantError'))
     .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = reuseUnchangedParts(original(state)?.inStoreLoans, payload);

@@ -1,7 +1,7 @@
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
-import {recordsChanged} from '#/core/cachedRecords';
+import {getFailure, recordsChanged} from '#/core/cachedRecords';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {loadedPendingOperations} from '#/credit/pending-operations/actions';
@@ -396,7 +396,7 @@ test("a merchant's details aren't refetched after the user has closed the mercha
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
   await settle(200);
   expect(store.getState().ott).toMatchObject({errorMessage: '', merchantDetails: null});
-  expect(store.getState().ott.merchantError?.canRetry).toBe(true);
+  expect(getFailure(store.getState(), 'merchant')?.canRetry).toBe(true);
 
   openRoutes = ['Home'];
   store.dispatch(recordsChanged(['merchant']));

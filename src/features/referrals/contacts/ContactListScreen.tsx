@@ -2,6 +2,7 @@ import type {Action} from '@reduxjs/toolkit';
 import {type ReactNode, startTransition, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
+import type {CachedRecord} from '#/core/cachedRecords';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {useReferralMessages} from '../useReferralMessages';
@@ -18,12 +19,14 @@ type ContactListScreenProps = {
   children: ReactNode;
   /** The action creators that fetch the data for the children. */
   requests: (() => Action)[];
+  /** The cached record that contains the data for the children, if there is one. */
+  record?: CachedRecord;
   /** The heights of the placeholders for the children, from top to bottom. */
   heights: number[];
 };
 
 /** The contacts to invite, below a search field. */
-export function ContactListScreen({children, heights, requests}: ContactListScreenProps) {
+export function ContactListScreen({children, heights, record, requests}: ContactListScreenProps) {
   const search = useContactSearch(PAGE_SIZE);
   const requestState = useReferralRequests(requests);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -45,7 +48,7 @@ export function ContactListScreen({children, heights, requests}: ContactListScre
           <View style={styles.header}>
             {!hasText &&
               !search.isSearching &&
-              (children ?? <MissingPart {...requestState} heights={heights} />)}
+              (children ?? <MissingPart {...requestState} heights={heights} record={record} />)}
             <RepaymentHeader title={translate('referral_contacts_title')} />
           </View>
         }

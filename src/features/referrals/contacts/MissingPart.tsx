@@ -1,8 +1,13 @@
+import {useDispatch} from 'react-redux';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {CachedRecord} from '#/core/cachedRecords';
+import {useEffectWhen} from '#/core/useEffectWhen';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 import {spacing} from '#/theme/theme';
+import {setErrorMessage} from '../actions';
 import type {ReferralRequests} from './useReferralRequests';
 
 type MissingPartProps = ReferralRequests & {
@@ -11,6 +16,8 @@ type MissingPartProps = ReferralRequests & {
    * shift.
    */
   heights: number[];
+  /** The cached record that contains the parts, if there is one. */
+  record?: CachedRecord;
   /** The error message. By default, a general one is shown. */
   message?: string;
 };
@@ -27,14 +34,23 @@ export function MissingPart({
   heights,
   isRequesting,
   message,
+  record,
   request,
 }: MissingPartProps) {
-  if (!hasFailed) {
+  const failure = useFailure(...(record ? [record] : []));
+  const dispatch = useDispatch();
+  // A toast shows the details, as for the other requests of this screen.
+  useEffectWhen(isRequesting && failure, ({message: details}) =>
+    dispatch(setErrorMessage(details)),
+  );
+
+  if (record ? !failure : !hasFailed) {
     return <PlaceholderRows heights={heights} />;
   }
   const totalHeight = heights.reduce((sum, height) => sum + spacing.spacing2x + height);
   return (
     <RetryNotice
+      canRetry={failure?.canRetry}
       isLoading={isRequesting}
       message={message ?? translate('referral_screen_incomplete')}
       minHeight={totalHeight}

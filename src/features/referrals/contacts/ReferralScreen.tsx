@@ -14,7 +14,11 @@ export function ReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.programInfo);
   useLeaveToAccount();
   return (
-    <ContactListScreen heights={[REWARD_HEIGHT]} requests={[getReferralsProgramInfo]}>
+    <ContactListScreen
+      heights={[REWARD_HEIGHT]}
+      record="programme"
+      requests={[getReferralsProgramInfo]}
+    >
       {programme && (
         <NextReward
           fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}

@@ -70,7 +70,7 @@ export function ReferralScreenV2() {
                 <Programme programme={programme} />
               </>
             ) : (
-              <MissingPart {...requestState} heights={PLACEHOLDER_HEIGHTS} />
+              <MissingPart {...requestState} heights={PLACEHOLDER_HEIGHTS} record="programmeV2" />
             )}
           </View>
           <View style={styles.search}>

@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
@@ -8,8 +8,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {ActionComponent, type ServerActionEventName} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
@@ -74,20 +73,16 @@ export function ReferralsEntryPointBanner({
 
 const USUAL_HEIGHT = 171;
 
-/**
- * Reserves the space of the banner. After a failed fetch, it shows a notice, which stays while the fetch is
- * retried.
- */
+/** Reserves the space of the banner. After a failed fetch, it shows a notice. */
 function MissingBanner() {
-  const hasFailed = useSelector(({cachedRecords}: RootState) => cachedRecords.programmeV2?.isStale);
-  const isFetching = useIsFetching('programmeV2');
+  const failure = useFailure('programmeV2');
   const dispatch = useDispatch();
-  return hasFailed ? (
+  return failure ? (
     <RetryNotice
-      isLoading={isFetching}
+      canRetry={failure.canRetry}
       message={translate('referral_screen_incomplete')}
       minHeight={USUAL_HEIGHT}
-      onRetry={() => dispatch(getReferralsV2ProgramInfo('quietly'))}
+      onRetry={() => dispatch(getReferralsV2ProgramInfo())}
     />
   ) : (
     <PlaceholderRows heights={[USUAL_HEIGHT]} />

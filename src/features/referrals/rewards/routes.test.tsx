@@ -45,6 +45,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the rewards are fetched if a link opens their screen', async () => {
   backEnd.open();
+  backEnd.responses[PROGRAMME] = {status: 500, body: {}};
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
   await wait();
   expect(screen.queryByText('Cash')).toBeNull();

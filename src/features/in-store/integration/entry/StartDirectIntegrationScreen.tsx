@@ -11,6 +11,7 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
+import {useFailure} from '#/core/useIsStale';
 import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -54,7 +55,8 @@ function Merchant({params}: MerchantParams) {
   const dispatch = useDispatch();
   const {isOTT, productIcon} = useSelector(getDirectIntegration);
   const ott = useSelector(getOtt);
-  const {merchantDetails: details, merchantError, merchantUuid} = ott;
+  const {merchantDetails: details, merchantUuid} = ott;
+  const failure = useFailure('merchant');
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
@@ -87,8 +89,8 @@ function Merchant({params}: MerchantParams) {
           <BlockedEntry merchantIcon={productIcon} notice={details.blockEntryContainer} />
         )}
         <PromotionBanners banners={details?.promotionBanners ?? []} />
-        {!details && merchantError ? (
-          <RetryNotice {...merchantError} onRetry={fetchMerchant} />
+        {!details && failure ? (
+          <RetryNotice {...failure} onRetry={fetchMerchant} />
         ) : (
           <MerchantDetailsContainer
             badge={details?.badge}
@@ -112,7 +114,7 @@ function Merchant({params}: MerchantParams) {
         {!signedPurchase && !inStore && (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
-            isLoading={!details && !merchantError}
+            isLoading={!details && !failure}
             name={merchantName}
             showDeepLink={hasOwnApp}
           />
