@@ -8,7 +8,7 @@ import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {askFirst} from '#/components/messages/askFirst';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure, useIsFetching} from '#/core/useIsStale';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
@@ -27,7 +27,9 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
       text: translate('remove_payment_method'),
       onPress: () => dispatch(disablePaymentMethod(uuid)),
     });
-  const isLoadingCards = useIsFetching('debitCards') && choice.cards.length === 0;
+  const isFetching = useIsFetching('debitCards');
+  const hasFailed = useFailure('debitCards') !== undefined;
+  const isLoadingCards = isFetching && !hasFailed && choice.cards.length === 0;
   return (
     <View style={styles.list}>
       {isLoadingCards && <PlaceholderRows heights={[64]} />}
