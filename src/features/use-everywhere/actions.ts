@@ -15,6 +15,7 @@ import type {
   UseEverywhereContractDetails,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
+import type {Failure} from '#/core/failure';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 export enum UseEverywhereCardType {
@@ -86,7 +87,7 @@ export const setIsLoading = createAction(
 );
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
 /** Stores why the data of a screen couldn't be fetched. For cached records, see `useFailure`. */
-export const setFetchError = createAction<string>('useEverywhere/SET_FETCH_ERROR');
+export const setFetchError = createAction<Failure | null>('useEverywhere/SET_FETCH_ERROR');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
 );

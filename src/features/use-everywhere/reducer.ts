@@ -12,6 +12,7 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
+import type {Failure} from '#/core/failure';
 import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
@@ -45,7 +46,7 @@ interface UseEverywhereState {
   paymentOptionsResponse: actions.CachedOffer | null;
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
-  fetchError: string;
+  fetchError: Failure | null;
   selectedPaymentOption: PaymentOption | null;
   /** The uuids of financed purchases. The cached lists may not show it yet. */
   financedPurchases: string[];
@@ -95,7 +96,7 @@ const initialState: UseEverywhereState = {
   paymentOptionsResponse: null,
   createLoanResponse: null,
   errorMessage: noMessage,
-  fetchError: '',
+  fetchError: null,
   selectedPaymentOption: null,
   financedPurchases: [],
   recentStatements: null,

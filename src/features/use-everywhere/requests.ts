@@ -1,5 +1,5 @@
 import {isOutcomeUnknown} from '#/api/errors';
-import {getErrorMessage, reportUnlessApiError, toApiError} from '#/api/requests';
+import {readFailure, reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import type {Screen} from '#/core/navigation';
@@ -35,9 +35,9 @@ export function* runUserRequest(
  * error and a retry.
  */
 export function* fetchForScreen(request: {type: string}, work: () => Generator) {
-  yield* put(setFetchError(''));
+  yield* put(setFetchError(null));
   yield* withLoadingFlag(getLoadingFlag(request), work, error =>
-    put(setFetchError(getErrorMessage(error))),
+    put(setFetchError(readFailure(error))),
   );
 }
 

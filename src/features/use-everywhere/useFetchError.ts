@@ -1,8 +1,11 @@
 import {useSelector} from 'react-redux';
+import type {Failure} from '#/core/failure';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 
-/** The error message for a screen that has no data and no request in flight. */
-export const useFetchError = (): string =>
-  useSelector(({useEverywhere}: RootState) => useEverywhere.fetchError) ||
-  translate('request_slow');
+/** The error for a screen that has no data and no request in flight. */
+export const useFetchError = (): Failure =>
+  useSelector(({useEverywhere}: RootState) => useEverywhere.fetchError) ?? {
+    message: translate('request_slow'),
+    canRetry: true,
+  };

@@ -6,7 +6,7 @@ import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {createAccount, getUseEverywhereDetails, orderCard} from '../actions';
+import {createAccount, getTransactionDetails, getUseEverywhereDetails, orderCard} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
 const DETAILS = 'user/use-everywhere/details';
@@ -76,6 +76,20 @@ test('a failed fetch shows an error and a retry on the card tab', async () => {
   fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
   await advanceTime();
   expect([OVERVIEW, STATEMENTS].map(backEnd.countRequestsTo)).toEqual([1, 2]);
+});
+
+test('statements and purchases each show their own error, and no error of another request', async () => {
+  const reject = (message: string) => ({status: 400, body: {message}});
+  backEnd.responses[DETAILS] = account({virtualCard: createCard('5200 1111')});
+  backEnd.responses[STATEMENTS] = reject('No statements');
+  backEnd.responses[OVERVIEW] = reject('No purchases');
+  backEnd.responses['use-everywhere/transaction/details/one'] = reject('No details');
+  const store = await open();
+  act(() => void store.dispatch(getTransactionDetails('one')));
+  await advanceTime();
+  expect(store.getState().useEverywhere.fetchError?.message).toBe('No details');
+  screen.getByText('No statements');
+  screen.getByText('No purchases');
 });
 
 test('the number of a new card is masked even if the number of the old card was revealed', async () => {

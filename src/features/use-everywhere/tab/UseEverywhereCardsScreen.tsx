@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useCallback, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
@@ -32,7 +32,8 @@ function useCardAccount() {
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
   useOnOpening(() => dispatch(getUseEverywhereDetails()));
-  useEffect(() => {
+  // A layout effect, because the first paint would otherwise show an old error instead of placeholders.
+  useLayoutEffect(() => {
     if (needsOverview) {
       dispatch(getTransactionsOverview());
       dispatch(getRecentStatements());

@@ -133,6 +133,8 @@ function CardActivity() {
     }
   };
   useOnFocus(() => (statementsFailure || purchasesFailure) && loadMissing());
+  // If both requests have failed for the same reason, such as a lost connection, one notice is enough.
+  const isExplained = !recentStatements && purchasesFailure?.message === statementsFailure?.message;
   const {pendingTransactions = [], recentTransactions = []} = transactionsOverview ?? {};
   return (
     <>
@@ -155,7 +157,7 @@ function CardActivity() {
       {!transactionsOverview && !purchasesFailure && (
         <FadingPlaceholder style={styles.placeholder} />
       )}
-      {recentStatements && !transactionsOverview && purchasesFailure && (
+      {!transactionsOverview && purchasesFailure && !isExplained && (
         <RetryNotice {...purchasesFailure} onRetry={loadMissing} />
       )}
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (
