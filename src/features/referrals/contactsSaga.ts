@@ -6,8 +6,10 @@ import {
   all,
   call,
   put,
+  race,
   type SagaGenerator,
   select,
+  take,
   takeEvery,
   takeLeading,
   wrapInTask,
@@ -47,11 +49,8 @@ function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   }
 }
 
-/**
- * Sends the contacts to the back end in batches. The processed contacts are stored only if every batch
- * succeeds.
- */
-function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
+/** Sends the contacts to the back end in batches, and returns the processed contacts. */
+function* uploadContacts(deviceContacts: DeviceContact[]): SagaGenerator<ReferralContactRecord[]> {
   const remaining = [...deviceContacts];
   const contacts: ReferralContactRecord[] = [];
   try {
@@ -66,7 +65,21 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
     }
     throw error;
   }
-  yield* put(actions.setContacts({contacts}));
+  return contacts;
+}
+
+/**
+ * Sends the contacts to the back end. The processed contacts are stored only if every batch succeeds, and if
+ * the address book isn't read again meanwhile, because the user may have picked another contact.
+ */
+function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
+  const {contacts} = yield* race({
+    contacts: uploadContacts(deviceContacts),
+    isOutdated: take(actions.setLastDeviceContactsFetch),
+  });
+  if (contacts) {
+    yield* put(actions.setContacts({contacts}));
+  }
 }
 
 /**

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import type {AddressBookEntry} from '#/platform/contacts';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -25,23 +25,34 @@ jest.mock('#/platform/contacts', () => ({
   forgetContacts() {},
 }));
 
-test('each contact that the user picks is added to the list', async () => {
+const UPLOAD = 'referrals/contacts/v2';
+
+/** Sets the response to the next upload of contacts. */
+function respondWith(names: string[], delayMs = 0) {
+  const body = names.map((title, index) => ({title, phoneNumber: String(index)}));
+  backEnd.responses[UPLOAD] = {body, delayMs};
+}
+
+test('each contact that the user picks is added to the list, even if the first response arrives last', async () => {
   backEnd.open();
   renderRoutes(createSignedInStore(), contactRoutes);
   const pick = await screen.findByRole('button', {name: 'Choose a contact'});
   expect(screen.queryByRole('alert')).toBeNull();
 
   mockNext = 'Ana';
+  respondWith(['Ana'], 1000);
   fireEvent.click(pick);
   const another = await screen.findByRole('button', {name: 'Choose another contact'});
+  await waitFor(() => expect(backEnd.countRequestsTo(UPLOAD)).toBe(1));
 
   mockNext = 'Eva';
-  backEnd.responses['referrals/contacts/v2'] = {body: []};
+  respondWith(['Ana', 'Eva']);
   fireEvent.click(another);
   fireEvent.click(another);
-  await waitFor(() =>
-    expect(backEnd.requests.at(-1)?.body).toMatchObject({
-      contacts: [{givenName: 'Ana'}, {givenName: 'Eva'}],
-    }),
-  );
+  await screen.findByText('Eva');
+  expect(backEnd.requests.at(-1)?.body).toMatchObject({
+    contacts: [{givenName: 'Ana'}, {givenName: 'Eva'}],
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
+  screen.getByText('Eva');
 });
