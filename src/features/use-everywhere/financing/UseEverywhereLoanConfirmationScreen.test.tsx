@@ -74,6 +74,21 @@ test.each([
   },
 );
 
+test('while a loan is being requested, the user cannot select another plan', async () => {
+  backEnd.responses[LOAN] = {body: {loanInfo: loan}, delayMs: 1000};
+  const paymentOptions = [plan, {...plan, uuid: 'other plan'}];
+  const store = createSignedInStore();
+  store.dispatch(
+    setPaymentOptionsResponse({...offer, paymentOptions, transactionUuid: 'purchase'}),
+  );
+  renderRoutes(store, financingRoutes, 'UseEverywherePlanSection');
+  const [selected, other] = screen.getAllByRole('radio') as [HTMLElement, HTMLElement];
+  fireEvent.click(selected);
+  fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
+  fireEvent.click(other);
+  expect(screen.getByRole('radio', {checked: true})).toBe(selected);
+});
+
 test('the form for several purchases shows their total', () => {
   const others = [12_050, 80_000].map((cents, index) => ({
     ...purchase,

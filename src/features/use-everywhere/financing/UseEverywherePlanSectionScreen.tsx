@@ -39,7 +39,7 @@ export function UseEverywherePlanSectionScreen() {
       stepNumber={2}
     >
       <PaymentPlanSelection
-        onSelectedOption={setPlanUuid}
+        onSelectedOption={uuid => isLoading || setPlanUuid(uuid)}
         orderAmount={String(Math.round(orderAmount * 100))}
         paymentOptions={paymentOptions}
         selectedOption={planUuid}
