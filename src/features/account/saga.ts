@@ -15,7 +15,6 @@ import {
   take,
   takeEvery,
   takeLatest,
-  takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
@@ -50,10 +49,15 @@ const createRecordWorker = <Result>(
     }
   };
 
-function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
+const getSelectedTheme = ({account}: RootState) => account.selectedTheme;
+
+function* changeTheme(uuid: string) {
   const change = function* () {
     const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
-    yield* put(updateCurrentAppTheme(theme));
+    // Skip a theme that the user has replaced already, because iOS shows an alert for each new launcher icon.
+    if (uuid === (yield* select(getSelectedTheme))) {
+      yield* put(updateCurrentAppTheme(theme));
+    }
   };
   const isChanged = function* () {
     const {appTheme} = yield* requireResponse(getPayload);
@@ -67,6 +71,18 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
   yield* carryOut({loadingFlag: actions.updateLoadingRequest, about}, () =>
     changeAndVerify(`theme ${uuid}`, change, isChanged),
   );
+}
+
+/**
+ * Changes the theme. If the user selects another one meanwhile, its request follows after the response,
+ * because the back end could process two simultaneous requests in the wrong order.
+ */
+function* setNewAppThemeSaga() {
+  let uuid = '';
+  while (uuid !== (yield* select(getSelectedTheme))) {
+    uuid = yield* select(getSelectedTheme);
+    yield* call(changeTheme, uuid);
+  }
 }
 
 /** Opens the profile's screen immediately, with the cached profile, and refetches the profile. */
@@ -142,7 +158,7 @@ export function* accountSaga() {
     ),
     takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
     takeEvery(getPersonalInfo, fetchPersonalInfo),
-    takeLatestDistinct(actions.updateAppTheme, setNewAppThemeSaga),
+    takeLeading(actions.updateAppTheme, setNewAppThemeSaga),
     launcherIconSaga(),
     takeLeading(actions.deleteAccount, softDeleteAccountSaga),
     takeLeading(actions.getUserVerificationStatus, fetchVerificationStatus),

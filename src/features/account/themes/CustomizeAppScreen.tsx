@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {Grid} from '#/components/cards/Grid';
@@ -14,15 +13,9 @@ import {AppThemeSquare} from './AppThemeSquare';
 
 /** The themes that the user can select. */
 export function CustomizeAppScreen() {
-  const {details, isLoading} = useSelector(({account}: RootState) => account);
+  const {details, isLoading, selectedTheme} = useSelector(({account}: RootState) => account);
   const activeUuid = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme?.uuid);
-  const [selectedUuid, setSelectedUuid] = useState('');
   const dispatch = useDispatch();
-
-  function setAppTheme(uuid: string) {
-    setSelectedUuid(uuid);
-    dispatch(updateAppTheme(uuid));
-  }
 
   return (
     <AccountPart part={details?.appThemes} record="details">
@@ -39,8 +32,8 @@ export function CustomizeAppScreen() {
               <GridItem key={theme.uuid} splits="50%">
                 <AppThemeSquare
                   isActive={theme.uuid === activeUuid}
-                  isLoading={isLoading && theme.uuid === selectedUuid}
-                  onPress={setAppTheme}
+                  isLoading={isLoading && theme.uuid === selectedTheme}
+                  onPress={uuid => dispatch(updateAppTheme(uuid))}
                   theme={theme}
                 />
               </GridItem>

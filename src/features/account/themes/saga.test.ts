@@ -36,6 +36,24 @@ test.each([
   expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
 });
 
+test('if the user quickly selects two themes, the second request follows after the first response', async () => {
+  const UPDATE = 'v2/app/theme/update/v2';
+  backEnd.open();
+  backEnd.responses[UPDATE] = {body: {theme: {...violet, uuid: 'peach'}}, delayMs: 50};
+  const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
+  changeIcon.mockClear();
+  const store = createSignedInStore();
+  store.dispatch(gotBootstrapResponse({appTheme: loadingAppTheme} as never));
+
+  store.dispatch(updateAppTheme('peach'));
+  store.dispatch(updateAppTheme(violet.uuid));
+  expect(backEnd.countRequestsTo(UPDATE)).toBe(1);
+  backEnd.responses[UPDATE] = {body: {theme: violet}};
+  await waitFor(() => expect(store.getState().bootstrap.payload?.appTheme).toEqual(violet));
+  expect(backEnd.requests.at(-1)?.body).toEqual({uuid: violet.uuid});
+  expect(changeIcon).toHaveBeenCalledTimes(1);
+});
+
 test("on a new phone, the launcher icon changes to the icon of the user's theme", () => {
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
