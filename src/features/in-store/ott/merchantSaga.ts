@@ -53,14 +53,14 @@ function* getMerchantDetailsResponse(request: FetchRequest) {
 }
 
 /**
- * Fetches the loans from the merchant's physical shops. Errors aren't shown, because the merchant's screen
- * works without these loans.
+ * Fetches the loans from the merchant's physical shops. Ignores the response if a card arrives first, because
+ * the list may lack that card. Errors aren't shown, because the merchant's screen works without these loans.
  */
 function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans>) {
   try {
     const {loans} = yield* race({
       loans: requireResponse(api.getInStoreLoans, payload.merchantUuid),
-      hasEnded: take(actions.setMerchantUuid),
+      isOutdated: take([actions.setMerchantUuid, actions.setVirtualCard]),
     });
     if (loans) {
       yield* put(actions.setInStoreLoans(loans));

@@ -17,7 +17,7 @@ export interface OttState extends RequestCount {
   merchantDescription?: string;
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
-  /** False if `inStoreLoans` may lack the latest purchase. */
+  /** False if `inStoreLoans` may lack the latest card. */
   areInStoreLoansCurrent: boolean;
   /** Whether the user pays in the merchant's own app. */
   appOnlyClicked: boolean;
@@ -137,7 +137,6 @@ export const ottReducer = createReducer(initialState, builder => {
       if (state.loanInfo?.loanUuid !== loanUuid) {
         return;
       }
-      state.areInStoreLoansCurrent = false;
       // Clear the amount that the signed loan pays. A different amount is a new total on the merchant's page,
       // so keep it.
       if (state.orderAmount === state.loanAmount) {
@@ -147,6 +146,7 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
+      state.areInStoreLoansCurrent = false;
       state.latestTotal = '';
     })
     .addCase(actions.ignoreMissingCard, (state, {payload}) => {

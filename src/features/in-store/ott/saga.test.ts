@@ -15,7 +15,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
-import {getUnassignedRefunds} from './selectors';
+import {findShopCard, getUnassignedRefunds} from './selectors';
 
 const CHECKOUT_PATH = 'checkout/ott/order';
 const LOAN_PATH = 'bnpl-order-loan';
@@ -320,6 +320,23 @@ test.each([
       expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
     );
     expect(openedRoutes().at(-1)).toBe(route);
+  },
+);
+
+test.each([
+  ['before', 0],
+  ['after', 500],
+])(
+  'a new card for a shop is shown, even if a list of loans without it arrives %s the card',
+  async (_, delayMs) => {
+    const store = await openConfirmation();
+    backEnd.responses[CARD_PATH] = {body: card, delayMs: 300};
+    backEnd.responses['loans/get-preauth-loans'] = {body: [], delayMs};
+    store.dispatch(actions.confirmLoan({inStore: true}));
+    await settle();
+    store.dispatch(actions.fetchInStoreLoans({merchantUuid: 'shop'}));
+    await settle(1000);
+    expect(findShopCard(store.getState().ott)).toEqual({card, amount: '$500.00'});
   },
 );
 
