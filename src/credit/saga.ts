@@ -22,6 +22,7 @@ import {
   race,
   type SagaGenerator,
   select,
+  take,
   takeEvery,
   takeLatest,
   takeLatestDistinct,
@@ -37,6 +38,7 @@ import {debitCardSaga} from '#/credit/cards/saga';
 import {watchCredit} from '#/credit/refreshCredit';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {loadingFlag} from './loadingFlag';
@@ -160,7 +162,7 @@ function* openPayment(action: PayloadAction<string>) {
 
 /**
  * Refetches an upcoming payment in the background. Shows no errors, and doesn't replace another payment that
- * is open.
+ * is open. After a lost response, retries as soon as the next bootstrap payload arrives.
  */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
@@ -172,7 +174,10 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
       yield* put(actions.setUpcomingPaymentResponse(details));
     }
   } catch (error) {
-    reportUnlessApiError(error);
+    if (readFailure(error).canRetry) {
+      yield* take(gotBootstrapResponse);
+      yield* put(actions.updateUpcomingPayment(key));
+    }
   }
 }
 
