@@ -22,12 +22,21 @@ import {getBillPayment} from './selectors';
  */
 const FIRST_ATTEMPT = 0;
 
+const describeRequiredAction = (ids: BillPaymentIds): AnalyticsEvent => ({
+  name: 'BILL_PAYMENT_3DS_REQUIRES_ACTION',
+  params: {status: 'RequiresAction', ...ids},
+});
+
 function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
+  // If the bank has required too many confirmations, there is no result.
+  if (!result) {
+    return describeRequiredAction(ids);
+  }
   if (isPaid) {
-    const status = result?.paymentIntent?.status;
+    const status = result.paymentIntent?.status;
     return {name: 'BILL_PAYMENT_3DS_SUCCESS', params: {status, ...ids}};
   }
-  const code = result?.error?.declineCode;
+  const code = result.error?.declineCode;
   return code
     ? {name: 'BILL_PAYMENT_3DS_DECLINED', params: {code, ...ids}}
     : {name: 'BILL_PAYMENT_3DS_ERROR', params: ids};
@@ -44,17 +53,19 @@ export const confirmWithBank = wrapInTask(function* (
   };
   const report = (event: AnalyticsEvent) => put(emitAnalyticEventAction(event));
 
-  function* requestConfirmation(clientSecret: string): SagaGenerator<NextActionResult> {
+  function* requestConfirmation(
+    clientSecret: string,
+    attempt: number,
+  ): SagaGenerator<NextActionResult> {
     const {cardAttempts} = yield* select(getBillPayment);
     yield* put(startedBankConfirmation());
     const params = {attempts: String(cardAttempts), ...ids};
     yield* report({name: 'BILL_PAYMENT_ATTEMPT_3DS', params});
-    const result = yield* call(cardPayments.handleNextAction, clientSecret);
-    const status = result.paymentIntent?.status;
-    if (status === 'RequiresAction') {
-      yield* report({name: 'BILL_PAYMENT_3DS_REQUIRES_ACTION', params: {status, ...ids}});
+    // Analytics expects this event after the one for the attempt that it causes.
+    if (attempt > FIRST_ATTEMPT) {
+      yield* report(describeRequiredAction(ids));
     }
-    return result;
+    return yield* call(cardPayments.handleNextAction, clientSecret);
   }
 
   yield* put(setThreeDSecureDetails(details));
@@ -70,10 +81,7 @@ export const confirmWithBank = wrapInTask(function* (
     const outcome = isAwaitingCapture(bankOutcome.result)
       ? {...bankOutcome, isPaid: true}
       : bankOutcome;
-    // If the bank has required too many confirmations, there is no result to report.
-    if (outcome.result) {
-      yield* report(describeOutcome(outcome, ids));
-    }
+    yield* report(describeOutcome(outcome, ids));
     return outcome;
   } finally {
     yield* put(finishBlockingNetworkRequest());

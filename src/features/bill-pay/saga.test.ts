@@ -262,6 +262,20 @@ test('if the bank declines, the bill stays unpaid and can be confirmed again', a
   expect(handleNextAction).toHaveBeenCalledTimes(2);
 });
 
+test('if the bank requires another confirmation, the next attempt is logged before its reason', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+  await confirmWithBank(createResult('RequiresAction'));
+  const names = logEvent.mock.calls.map(([name]) => name).join();
+  expect(names.match(/attempt_3ds|requires_action/g)).toEqual([
+    'attempt_3ds',
+    ...['attempt_3ds', 'requires_action'],
+    ...['attempt_3ds', 'requires_action'],
+    ...['attempt_3ds', 'requires_action'],
+    // The bank requires a fifth confirmation, but there is no fifth attempt.
+    'requires_action',
+  ]);
+});
+
 test('while the bank waits for a confirmation, paying with another card shows a warning first', async () => {
   const {store, confirm} = await confirmWithBank(createResult('RequiresAction'));
   expect(handleNextAction).toHaveBeenCalledTimes(4);
