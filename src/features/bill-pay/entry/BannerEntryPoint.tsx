@@ -17,6 +17,7 @@ type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 function BillsSection({sectionTitle, isLastSection}: BannerEntryPointProps) {
   const {due, dueCount, isFetching} = useHomeBills();
   const hasBills = due.length > 0;
+  const moreCount = dueCount - due.length;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
   const renderBody = () => {
     if (hasBills) {
@@ -33,7 +34,9 @@ function BillsSection({sectionTitle, isLastSection}: BannerEntryPointProps) {
           )
         }
         link={{
-          buttonText: translate('bill_pay_hub_second_cta'),
+          buttonText: moreCount
+            ? translate('bills_more_count', {count: moreCount})
+            : translate('bill_pay_hub_second_cta'),
           routeName: 'BillPayHub',
           onClick: openHub,
         }}

@@ -121,3 +121,15 @@ test.each([
     jest.useRealTimers();
   },
 );
+
+test('if several due bills load late, the link to all bills shows how many more there are', async () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  const payload = {experiments: [{key: 'bill_pay_hub', value: 'on'}]} as BootstrapPayload;
+  store.dispatch(gotBootstrapResponse(payload));
+  show(store, withoutServices);
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  act(() => void store.dispatch(updateBillsToPay(makeBills('CREATED', 3))));
+  expect(readButtons()).toEqual(['View 2 more', '$0', 'Manage bills']);
+  jest.useRealTimers();
+});
