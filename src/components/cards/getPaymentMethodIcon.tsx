@@ -1,15 +1,20 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {CardBackground} from '#/components/virtual-card/CardBackground';
 import {MastercardMark} from '#/svg/marks/MastercardMark';
 import {SpeiMark} from '#/svg/marks/SpeiMark';
 import {TavuMark} from '#/svg/marks/TavuMark';
 import {VisaMark} from '#/svg/marks/VisaMark';
 import {colors, customColors} from '#/theme/theme';
 
-type PaymentMethodDesign = {name: string; color: string; Mark: ComponentType<{size: number}>};
+type PaymentMethodDesign = {
+  name: string;
+  /** The colour behind the mark. Our own cards have a `CardBackground` instead. */
+  color?: string;
+  Mark: ComponentType<{size: number}>;
+};
 
-const tavuCard: PaymentMethodDesign = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
-const inStoreCard: PaymentMethodDesign = {...tavuCard, color: customColors.tavuPink};
+const tavuCard: PaymentMethodDesign = {name: 'Tavu', Mark: TavuMark};
 
 /** The icons of card brands and payment methods. The keys are the names that the back end uses. */
 const paymentMethodDesigns = new Map<unknown, PaymentMethodDesign>([
@@ -20,14 +25,16 @@ const paymentMethodDesigns = new Map<unknown, PaymentMethodDesign>([
 
 /** Returns the icon of a card brand or payment method, or the icon of Tavu's card if there is none. */
 export function getPaymentMethodIcon(method?: string | null, isSmall = false, isInStore = false) {
-  const {name, color, Mark} = isInStore
-    ? inStoreCard
-    : (paymentMethodDesigns.get(method) ?? tavuCard);
+  const {name, color, Mark} = (!isInStore && paymentMethodDesigns.get(method)) || tavuCard;
   const [width, height] = isSmall ? [25, 20] : [40, 30];
   return (
     <View aria-label={name} role="img" style={[styles.box, {width, height}]}>
       <View style={[styles.card, {backgroundColor: color}]}>
-        <Mark size={0.6 * width} />
+        {!color && <CardBackground design={isInStore ? 'pink' : 'blue'} />}
+        {/* Without this view, browsers draw the background above the mark. */}
+        <View>
+          <Mark size={0.6 * width} />
+        </View>
       </View>
     </View>
   );

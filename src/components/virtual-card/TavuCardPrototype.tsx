@@ -3,7 +3,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {MastercardMark} from '#/svg/marks/MastercardMark';
 import {TavuMark} from '#/svg/marks/TavuMark';
 import {colors, spacing} from '#/theme/theme';
-import {cardColor} from './cardColors';
+import {CardBackground} from './CardBackground';
 import {toDollars} from './toDollars';
 
 type TavuCardPrototypeProps = {
@@ -24,13 +24,8 @@ export function TavuCardPrototype({
   overrideLogosPx = 25,
 }: TavuCardPrototypeProps) {
   return (
-    <View
-      style={[
-        styles.card,
-        inCardDetails ? styles.filling : {width: 3 * overrideLogosPx},
-        {backgroundColor: cardColor(showPinkOtt)},
-      ]}
-    >
+    <View style={[styles.card, inCardDetails ? styles.filling : {width: 3 * overrideLogosPx}]}>
+      <CardBackground design={showPinkOtt ? 'pink' : 'blue'} />
       <View style={styles.marks}>
         <TavuMark size={overrideLogosPx} />
         <MastercardMark size={overrideLogosPx} />
@@ -47,6 +42,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingQuarterx,
     padding: spacing.spacingHalfx,
     borderRadius: 5,
+    overflow: 'hidden',
   },
   filling: {width: '100%'},
   marks: {flexDirection: 'row', justifyContent: 'space-between'},

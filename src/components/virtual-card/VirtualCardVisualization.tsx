@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {MastercardMark} from '#/svg/marks/MastercardMark';
 import {TavuMark} from '#/svg/marks/TavuMark';
 import {colors, shadows, spacing} from '#/theme/theme';
-import {cardColor} from './cardColors';
+import {CardBackground} from './CardBackground';
 import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate' | 'cvv2'> & {
@@ -33,10 +33,8 @@ export function VirtualCardVisualization({
   const lastFour = cardNumber.slice(-4);
   return (
     // With a new `key`, the values of another card start hidden.
-    <View
-      key={cardNumber}
-      style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}
-    >
+    <View key={cardNumber} style={styles.card}>
+      <CardBackground design={isInWallet || showPinkOtt ? 'pink' : 'blue'} />
       <View style={styles.row}>
         <TavuMark size={36} />
         {!isInWallet && <Text style={styles.amount}>{amount.replace(/\.00$/, '')}</Text>}
@@ -83,6 +81,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: spacing.spacing2x,
     borderRadius: spacing.spacing2x,
+    overflow: 'hidden',
     boxShadow: shadows.card,
   },
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

@@ -26,7 +26,7 @@ export function MissingCardScreen() {
   ) : (
     <PlaceholderScreen
       failure={failure}
-      heights={[208, 64, 144]}
+      heights={[224, 64, 144]}
       onRetry={() => dispatch(getUseEverywhereDetails())}
     />
   );

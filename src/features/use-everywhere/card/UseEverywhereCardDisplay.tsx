@@ -1,13 +1,14 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {CardBackground} from '#/components/virtual-card/CardBackground';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
+import {CardChip} from '#/svg/marks/CardChip';
 import {MastercardMark} from '#/svg/marks/MastercardMark';
 import {TavuMark} from '#/svg/marks/TavuMark';
-import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {colors, shadows, spacing} from '#/theme/theme';
 import {CardDetailsWithCopyToClipboard} from './CardDetailsWithCopyToClipboard';
 
 export type CardFaceType = 'virtual' | 'physical';
@@ -39,12 +40,17 @@ export function UseEverywhereCardDisplay({
   const hasChip = !isVirtual && (card || hasOrderedPhysicalCard);
   return (
     // The key changes when the card is replaced. This remounts the values, so that they are masked again.
-    <View key={card?.cardNumber.value} style={[styles.card, !isVirtual && styles.physical]}>
+    <View key={card?.cardNumber.value} style={styles.card}>
+      <CardBackground design={isVirtual ? 'blue' : 'black'} />
       <View style={styles.top}>
         <TavuMark size={32} />
         {isLocked && <Icon color={colors.surface} name="lock" />}
       </View>
-      {hasChip && <View style={styles.chip} />}
+      {hasChip && (
+        <View style={styles.chip}>
+          <CardChip />
+        </View>
+      )}
       {card && (
         <CardDetailsWithCopyToClipboard
           isLocked={isLocked}
@@ -96,25 +102,16 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 400,
-    minHeight: 208,
+    minHeight: 224,
     alignSelf: 'center',
     justifyContent: 'space-between',
     padding: spacing.spacing2x,
     borderRadius: spacing.spacing2x,
-    backgroundColor: readableBlue,
+    overflow: 'hidden',
     boxShadow: shadows.card,
   },
-  physical: {backgroundColor: customColors.secondaryText},
   top: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
-  chip: {
-    position: 'absolute',
-    top: '38%',
-    right: '8%',
-    width: 36,
-    height: 28,
-    borderRadius: spacing.spacingThreeQuartersx,
-    backgroundColor: customColors.tavuYellow,
-  },
+  chip: {position: 'absolute', top: '38%', right: '8%'},
   bottom: {
     minHeight: 44,
     flexDirection: 'row',
@@ -123,11 +120,7 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacing2x,
   },
   mark: {marginLeft: 'auto'},
-  veil: {
-    ...StyleSheet.absoluteFill,
-    borderRadius: spacing.spacing2x,
-    backgroundColor: 'rgba(196, 196, 196, 0.3)',
-  },
+  veil: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.3)'},
   corner: {
     position: 'absolute',
     top: spacing.spacing1x,

@@ -8,9 +8,9 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
-import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
+import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {SingleUseForm} from '../SingleUseForm';
 import {getCardOrder} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
@@ -53,7 +53,7 @@ export function ConfirmCardOrderScreen() {
         }
       >
         <View style={styles.head}>
-          <CardIllustration />
+          <UseEverywhereCardDisplay hasOrderedPhysicalCard type="physical" />
           <ScreenTitle>{translate('use_everywhere_physical_confirm_card_details')}</ScreenTitle>
         </View>
         <View style={styles.details}>

@@ -19,7 +19,7 @@ import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCre
 import {getUseEverywhere} from '../selectors';
 import {UseEverywhereComponent} from './UseEverywhereComponent';
 
-const PART_HEIGHTS = [44, 208, 64, 144, 144];
+const PART_HEIGHTS = [44, 224, 64, 144, 144];
 
 /** Fetches the card details and, if the user has a card, its purchases and statements. */
 function useCardAccount() {
