@@ -45,6 +45,11 @@ journey('Bills: without a camera, the barcode number can be typed and corrected'
   const bill = page.getByRole('button', {name: /^Predial.*\$995.00.*Pay$/});
   await bill.waitFor();
 
+  await press(page, /^Predial Ciudad Esmeralda, \d+$/);
+  await press(page, 'Pay $995.00');
+  await page.getByRole('radio', {name: '1 payment of $995.00'}).waitFor();
+  await press(page, 'Back');
+
   // Deleting the biller also removes its bill.
   await press(page, /^Predial Ciudad Esmeralda, \d+$/);
   await press(page, 'Delete biller');

@@ -1,15 +1,18 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {BillerProductToRemind} from '#/api/types/billPay';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
 import {useLastValue} from '../../payment/useLastValue';
 import {goDeleteSelectedReminder} from '../actions';
+import {openBill} from '../openBill';
+import {getBillPayHub, getMayBePaid} from '../selectors';
 
 type DeleteReminderModalProps = {
   /** The biller to remove. If undefined, the sheet is hidden. */
@@ -17,10 +20,15 @@ type DeleteReminderModalProps = {
   onClose: () => void;
 };
 
-/** A sheet that offers to remove a saved biller. */
+/** A sheet that offers to pay the due bill of a saved biller, and to remove the biller. */
 export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProps) {
   const dispatch = useDispatch();
   const shown = useLastValue(reminder);
+  const dueBill = useSelector((state: RootState) =>
+    getBillPayHub(state).billsToPayInCreatedStatus?.find(
+      bill => bill.billerProductToRemind.uuid === shown?.uuid && !getMayBePaid(state, bill),
+    ),
+  );
 
   return shown ? (
     <BottomSheet isVisible={Boolean(reminder)} onCancel={onClose} title={shown.billerProduct.title}>
@@ -33,8 +41,13 @@ export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProp
       </View>
       <Text style={styles.reminder}>{translate('bill_pay_reminder')}</Text>
       <View style={styles.buttons}>
-        <FlatButton
-          color={customColors.alert}
+        {dueBill && (
+          <FlatButton
+            onPress={() => openBill(dueBill)}
+            text={`${translate('bill_to_pay_item_cta')} ${dueBill.formattedAmount.displayValue}`}
+          />
+        )}
+        <TextButton
           icon="trash"
           isGuarded
           onPress={() => {
@@ -42,6 +55,7 @@ export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProp
             onClose();
           }}
           text={translate('bill_pay_hub_delete_button')}
+          textColor={customColors.alert}
         />
         <TextButton onPress={onClose} text={translate('delete_account_cancel')} />
       </View>
