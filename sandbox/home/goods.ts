@@ -13,6 +13,7 @@ export const toHandle = (title: string): string =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
+/** Makes a product of the marketplace. All of them can be paid without interest. */
 export function makeItem(
   title: string,
   merchantName: string,
@@ -29,19 +30,17 @@ export function makeItem(
     icon: picture(motif, palette),
     url: `/api/storefront/mx/products/${toHandle(title)}`,
     isMarketplace: true,
-    priceProperties: {price, formattedPrice: pesos.format(price), ...offer},
+    priceProperties: {price, formattedPrice: pesos.format(price), isZeroApr: true, ...offer},
+    badgeV2: {
+      type: 'MARKETPLACE_ZERO_APR',
+      text: 'Sin intereses',
+      backgroundColor: '#0A7455',
+      textColor: '#FFFFFF',
+    },
   };
 }
 
 export const percentOff = (discountPercentage: number) => ({discountPercentage});
-export const zeroApr = {isZeroApr: true};
-
-const badgeV2 = {
-  type: 'MARKETPLACE_ZERO_APR',
-  text: 'Sin intereses',
-  backgroundColor: '#0A7455',
-  textColor: '#FFFFFF',
-};
 
 const categories: CategoryContent[] = [
   {
@@ -51,10 +50,7 @@ const categories: CategoryContent[] = [
       makeItem('Audífonos Cenzontle Pro', 'Electro Mezquite', ['audifonos', 'lila'], 1899, {
         reducedPrice: 1299,
       }),
-      {
-        ...makeItem('Laptop Tecolote 14"', 'Electro Mezquite', ['laptop', 'azul'], 11499, zeroApr),
-        badgeV2,
-      },
+      makeItem('Laptop Tecolote 14"', 'Electro Mezquite', ['laptop', 'azul'], 11499),
       makeItem('Reloj Venado Fit', 'Deportes Jaguar', ['reloj', 'menta'], 2199, percentOff(15)),
       makeItem('Cámara Luciérnaga Mini', 'Foto Luciérnaga', ['camara', 'tinta'], 3650),
     ],
@@ -67,10 +63,7 @@ const categories: CategoryContent[] = [
         ...makeItem('Licuadora Molcajete 700 W', 'Casa Jacaranda', ['licuadora', 'naranja'], 949),
         iconBadge: 'Envío gratis',
       },
-      {
-        ...makeItem('Sofá Siesta de 2 plazas', 'Casa Jacaranda', ['sofa', 'cielo'], 7899, zeroApr),
-        badgeV2,
-      },
+      makeItem('Sofá Siesta de 2 plazas', 'Casa Jacaranda', ['sofa', 'cielo'], 7899),
       makeItem('Lámpara Luna Llena', 'Casa Jacaranda', ['lampara', 'sol'], 620, {
         reducedPrice: 499,
       }),
@@ -100,16 +93,7 @@ const categories: CategoryContent[] = [
     name: 'Deportes',
     icon: logo('balon', 'menta'),
     products: [
-      {
-        ...makeItem(
-          'Bicicleta Sierra rodada 29',
-          'Bicis Piñón',
-          ['bici', 'naranja'],
-          8990,
-          zeroApr,
-        ),
-        badgeV2,
-      },
+      makeItem('Bicicleta Sierra rodada 29', 'Bicis Piñón', ['bici', 'naranja'], 8990),
       makeItem('Mancuernas de 10 kg', 'Deportes Jaguar', ['pesa', 'tinta'], 760),
       makeItem('Balón Relámpago', 'Deportes Jaguar', ['balon', 'sol'], 349),
     ],

@@ -100,11 +100,7 @@ interface Selection {
 
 const selections: Selection[] = [
   {title: 'Ofertas de la quincena', look: ['regalo', 'coral'], holds: isReduced},
-  {
-    title: 'Sin intereses',
-    look: ['rayo', 'azul'],
-    holds: ({product}) => Boolean(product.priceProperties?.isZeroApr),
-  },
+  {title: 'Sin intereses', look: ['rayo', 'azul'], holds: () => true},
   {title: 'Regalos de menos de $500', look: ['regalo', 'lila'], holds: ({price}) => price < 500},
 ];
 
@@ -141,7 +137,7 @@ export const describeMarketItem = (item: MarketItem): MarketplaceProduct => ({
   icon: item.product.icon,
   productUrl: item.product.url ?? '',
   discounts: item.discounts,
-  badgeTypes: item.product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
+  badgeTypes: ['MARKETPLACE_ZERO_APR'],
   asLowAsInstallment: findLowestInstalment(item),
 });
 

@@ -1,5 +1,5 @@
 import type {Product} from '../../src/api/types/home';
-import {goods, makeItem, percentOff, zeroApr} from '../home/goods';
+import {goods, makeItem, percentOff} from '../home/goods';
 import type {Motif} from '../home/motifs';
 import type {Palette} from '../home/pictures';
 
@@ -38,7 +38,7 @@ export const shelves: Shelf[] = [
       ],
       Cómputo: [
         findHomeProduct('Laptop Tecolote 14"'),
-        makeItem('Monitor Mirador 24"', 'Electro Mezquite', ['pantalla', 'tinta'], 2890, zeroApr),
+        makeItem('Monitor Mirador 24"', 'Electro Mezquite', ['pantalla', 'tinta'], 2890),
         makeItem(
           'Laptop Tecolote 16"',
           'Electro Mezquite',
@@ -56,12 +56,12 @@ export const shelves: Shelf[] = [
           3999,
           percentOff(15),
         ),
-        makeItem('Celular Colibrí Mini', 'Electro Mezquite', ['celular', 'rosa'], 2749, zeroApr),
+        makeItem('Celular Colibrí Mini', 'Electro Mezquite', ['celular', 'rosa'], 2749),
         makeItem('Reloj Gaviota', 'Deportes Jaguar', ['reloj', 'azul'], 1290),
       ],
       Cámaras: [
         findHomeProduct('Cámara Luciérnaga Mini'),
-        makeItem('Cámara Luciérnaga Viaje', 'Foto Luciérnaga', ['camara', 'coral'], 7420, zeroApr),
+        makeItem('Cámara Luciérnaga Viaje', 'Foto Luciérnaga', ['camara', 'coral'], 7420),
       ],
     },
   },
@@ -84,7 +84,7 @@ export const shelves: Shelf[] = [
       Sala: [
         findHomeProduct('Sofá Siesta de 2 plazas'),
         makeItem('Sillón Hamaca', 'Casa Jacaranda', ['sofa', 'naranja'], 4290, percentOff(10)),
-        makeItem('Pantalla Ventanal 43"', 'Electro Mezquite', ['pantalla', 'azul'], 6499, zeroApr),
+        makeItem('Pantalla Ventanal 43"', 'Electro Mezquite', ['pantalla', 'azul'], 6499),
       ],
       Iluminación: [
         findHomeProduct('Lámpara Luna Llena'),
@@ -121,7 +121,7 @@ export const shelves: Shelf[] = [
       Calzado: [
         findHomeProduct('Tenis Liebre para correr'),
         makeItem('Tenis Vereda', 'Tenis Correcaminos', ['tenis', 'nopal'], 1249),
-        makeItem('Tenis Duna de bota', 'Tenis Correcaminos', ['tenis', 'sol'], 1590, zeroApr),
+        makeItem('Tenis Duna de bota', 'Tenis Correcaminos', ['tenis', 'sol'], 1590),
       ],
       Accesorios: [
         findHomeProduct('Bolsa de mano Talavera'),
