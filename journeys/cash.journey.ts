@@ -194,7 +194,7 @@ journey('Late fees: the protection against late fees can be turned on and off', 
   await press(page, 'Use this card');
   await protection(true).click();
   await press(page, 'Keep it');
-  await page.getByText('MasterCard *4444').waitFor();
+  await page.getByText('Mastercard *4444').waitFor();
   await protection(true).click();
   await press(page, 'Turn it off');
   await protection(false).waitFor();

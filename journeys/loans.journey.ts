@@ -48,10 +48,10 @@ journey('The card of a loan can be changed', async user => {
   await page.getByRole('radio', {name: /4444/}).click();
   await page.getByRole('button', {name: 'Change'}).last().click();
 
-  await page.getByText('MasterCard *4444').waitFor();
+  await page.getByText('Mastercard *4444').waitFor();
   await press(page, 'Back');
   await press(page, /Electro Mezquite/);
-  await page.getByText('MasterCard *4444').waitFor();
+  await page.getByText('Mastercard *4444').waitFor();
 });
 
 journey('The virtual card of a purchase can be revealed and copied', async user => {
