@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
+import {removeAsterisk} from './markRequired';
 import {PickerField} from './PickerField';
 import {SelectList, type SelectOption} from './SelectList';
 
@@ -71,7 +72,7 @@ export function ItemPickerV2({
         onChoose={choose}
         onClose={() => setIsOpen(false)}
         options={[{label: placeHolder || '—', value: ''}, ...options]}
-        title={inputLabel}
+        title={inputLabel && removeAsterisk(inputLabel)}
         value={value}
       />
     </View>
