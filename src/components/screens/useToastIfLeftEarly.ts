@@ -21,7 +21,8 @@ export function useToastIfLeftEarly(title?: string, text?: string) {
   );
   const showIfUnread = useEffectEvent(() => {
     if (title && !isRead.current) {
-      showSuccessToast({title, text});
+      // The line breaks are for the large, centred title of the screen.
+      showSuccessToast({title: title.replaceAll('\n', ' '), text});
     }
   });
   useEffect(() => navigation.addListener('beforeRemove', () => showIfUnread()), [navigation]);
