@@ -15,30 +15,33 @@ function pointAt(degrees: number): string {
   return `${x} ${y}`;
 }
 
-const drawArc = (from: number, to: number) =>
-  `M${pointAt(from)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(to)}`;
+const drawArc = (degrees: number) => `M${pointAt(0)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(degrees)}`;
 
 type CircularProgressProps = {
-  /** The available credit, on a scale from -49 (none) to 1 (all). */
-  percent: number;
+  /** The part of the credit that is in use, from 0 to 1. */
+  usage: number;
   progressColor?: string;
 };
 
 /** A half ring whose coloured part shows the available credit. Screen readers read the amounts instead. */
 export function CircularProgress({
-  percent,
+  usage,
   progressColor = customColors.tavuBlue,
 }: CircularProgressProps) {
-  const {from, to} = getColouredArc(percent);
   return (
     <Svg aria-hidden height={CIRCULAR_PROGRESS_RADIUS} width={2 * CIRCULAR_PROGRESS_RADIUS}>
       <Path
-        d={drawArc(0, 180)}
+        d={drawArc(180)}
         fill="none"
         stroke={customColors.tavuLightGray}
         strokeWidth={STROKE_WIDTH}
       />
-      <Path d={drawArc(from, to)} fill="none" stroke={progressColor} strokeWidth={STROKE_WIDTH} />
+      <Path
+        d={drawArc(getColouredArc(usage))}
+        fill="none"
+        stroke={progressColor}
+        strokeWidth={STROKE_WIDTH}
+      />
     </Svg>
   );
 }
