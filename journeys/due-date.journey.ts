@@ -55,13 +55,13 @@ journey(
   async user => {
     const {page} = user;
     await signInAt(user, '2026-12-31T23:00');
-    await page.getByText('Tu próximo pago vence hoy').waitFor();
+    await page.getByText('Paga $446.21 hoy').waitFor();
     await openPayment(user, 'Pagar');
     await page.getByRole('radio', {name: 'Paga a más tardar el 31 de diciembre'}).waitFor();
 
     await setClock(user, '2027-01-01T00:01');
     await openHome(user);
-    await page.getByText('Tu pago venció el 31 de diciembre').waitFor();
+    await page.getByText('Debes $446.21 desde el 31 de diciembre').waitFor();
     await openPayment(user, 'Pagar ahora');
     await page
       .getByRole('radio', {name: 'Monto vencido Desde el 31 de diciembre $446.21'})
@@ -87,7 +87,7 @@ journey(
   async user => {
     const {page} = user;
     await signInAt(user, '2026-12-31T23:00');
-    await page.getByText('Tu próximo pago vence hoy').waitFor();
+    await page.getByText('Paga $446.21 hoy').waitFor();
     await page.getByRole('tab', {name: 'Pagos'}).click();
     await page.getByRole('button', {name: 'Pagar', exact: true}).waitFor();
 
@@ -100,7 +100,7 @@ journey(
     await returnToApp(page);
     await page.getByText(/^Debes \$496.21, con atraso/).waitFor();
     await page.getByRole('tab', {name: 'Inicio'}).click();
-    await page.getByText('Tu pago venció el 31 de diciembre').waitFor();
+    await page.getByText('Debes $496.21 desde el 31 de diciembre').waitFor();
   },
   IN_FRANCE,
 );

@@ -5,8 +5,9 @@ const commonTexts = {
   'Tu sesión terminó. Vuelve a entrar.': 'Your session has ended. Log in again.',
   'No encontramos lo que buscas.': "We can't find what you are looking for.",
 
-  'Tu próximo pago vence el': 'Your next payment is due on',
-  'Tu próximo pago vence': 'Your next payment is due',
+  'Paga {}': 'Pay {}',
+  'Paga {} antes del': 'Pay {} by',
+  'Debes {} desde el': '{} was due on',
   'Tu crédito también vale en tiendas': 'Your credit is good in shops too',
   'Las que tienes cerca están en “En tienda”.': 'Find those near you under “In-store”.',
 

@@ -34,7 +34,6 @@ export const english = {
   'Ver contrato': 'See contract',
   '¡Listo!': 'Done!',
 
-  'Tu pago venció el': 'Your payment was due on',
   'Vence el': 'Due on',
   Vence: 'Due',
   hoy: 'today',

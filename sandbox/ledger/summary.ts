@@ -1,4 +1,4 @@
-import type {BootstrapPayload} from '../../src/api/types/bootstrap';
+import type {BootstrapPayload, DueDateTimer} from '../../src/api/types/bootstrap';
 import type {User} from '../users';
 import {
   type Account,
@@ -11,9 +11,9 @@ import {
   type UnpaidInstalment,
   unpaidInstalmentsOf,
 } from './account';
-import {formatDueDate, today} from './calendar';
+import {formatDate, today} from './calendar';
 import {accountOf} from './ledger';
-import {toDisplayValue, toMoney} from './money';
+import {formatMoney, toDisplayValue, toMoney} from './money';
 import {describeRefunds} from './refunds';
 
 const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
@@ -42,6 +42,21 @@ export function nextPaymentOf(account: Account) {
   return {dueAt, isLate, cents: centsOfDues(meant), lateFee};
 }
 
+/** Describes the next payment, for example as "Paga $662.71 antes del" and "15 de enero". */
+function describeNextPayment({
+  cents,
+  dueAt,
+  isLate,
+}: NonNullable<ReturnType<typeof nextPaymentOf>>): DueDateTimer {
+  const amount = formatMoney(cents);
+  if (isLate) {
+    return {description: `Debes ${amount} desde el`, dueDate: formatDate(dueAt)};
+  }
+  return Number(dueAt) === Number(today())
+    ? {description: `Paga ${amount}`, dueDate: 'hoy'}
+    : {description: `Paga ${amount} antes del`, dueDate: formatDate(dueAt)};
+}
+
 const shownCredit = (cents: number) => ({available: {...toMoney(cents), ...toDisplayValue(cents)}});
 
 export function summaryOf(
@@ -59,7 +74,6 @@ export function summaryOf(
   const account = accountOf(user);
   const credit = availableCredit(account);
   const next = nextPaymentOf(account);
-  const [dueTitle, dueDate] = formatDueDate(next?.dueAt ?? today());
   return {
     creditBalance: {
       total: shownCredit(credit),
@@ -80,9 +94,6 @@ export function summaryOf(
     unassignedRefundsWarning: describeRefunds(user),
     duePayment: next ? {isOverdue: next.isLate} : null,
     paymentWarning: next?.isLate ? REFINANCING_OFFER : null,
-    dueDateTimer: next && {
-      description: `${next.isLate ? 'Tu pago' : 'Tu próximo pago'} ${dueTitle.toLowerCase()}`,
-      dueDate,
-    },
+    dueDateTimer: next && describeNextPayment(next),
   };
 }
