@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
   },
-  texts: {flexGrow: 4, flexShrink: 1, flexBasis: 112 * PixelRatio.getFontScale()},
-  button: {flexGrow: 3.5, flexBasis: 98, maxWidth: DEFAULT_CTA_MAX_WIDTH},
+  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 112 * PixelRatio.getFontScale()},
+  button: {maxWidth: DEFAULT_CTA_MAX_WIDTH},
 });
