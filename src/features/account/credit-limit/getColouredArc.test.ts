@@ -7,5 +7,5 @@ test.each([
   ['140%', 1.4, 0],
   ['-30%', -0.3, 180],
 ])('the gauge has the right coloured part if %s of the credit is in use', (_, usage, degrees) => {
-  expect(getColouredArc(usage)).toBeCloseTo(degrees);
+  expect(getColouredArc(1 - 50 * usage)).toBeCloseTo(degrees);
 });

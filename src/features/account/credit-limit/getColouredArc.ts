@@ -1,8 +1,8 @@
-const HALF_RING = 180;
+const DEGREES_PER_UNIT = 3.6;
 
 /**
- * Returns how many degrees of a half-ring gauge are coloured, from its left end. The gauge shows the
- * available credit, so it is full if `usage` is 0, and empty if it is 1 or more.
+ * Returns how many degrees of a half-ring gauge are coloured, from its left end. The gauge is full if `percent`
+ * is 1, and empty if it is -49.
  */
-export const getColouredArc = (usage: number): number =>
-  HALF_RING * (1 - Math.min(Math.max(usage, 0), 1));
+export const getColouredArc = (percent: number): number =>
+  DEGREES_PER_UNIT * (Math.min(Math.max(percent, -49), 1) + 49);

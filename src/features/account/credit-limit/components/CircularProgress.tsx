@@ -18,14 +18,14 @@ function pointAt(degrees: number): string {
 const drawArc = (degrees: number) => `M${pointAt(0)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(degrees)}`;
 
 type CircularProgressProps = {
-  /** The part of the credit that is in use, from 0 to 1. */
-  usage: number;
+  /** The available credit, on a scale from -49 (none) to 1 (all). */
+  percent: number;
   progressColor?: string;
 };
 
 /** A half ring whose coloured part shows the available credit. Screen readers read the amounts instead. */
 export function CircularProgress({
-  usage,
+  percent,
   progressColor = customColors.tavuBlue,
 }: CircularProgressProps) {
   return (
@@ -37,7 +37,7 @@ export function CircularProgress({
         strokeWidth={STROKE_WIDTH}
       />
       <Path
-        d={drawArc(getColouredArc(usage))}
+        d={drawArc(getColouredArc(percent))}
         fill="none"
         stroke={progressColor}
         strokeWidth={STROKE_WIDTH}

@@ -26,7 +26,7 @@ export function CreditLimitContainer({
   ];
   return (
     <View style={styles.gauge}>
-      <CircularProgress progressColor={progressColor} usage={usagePercentage} />
+      <CircularProgress percent={1 - 50 * usagePercentage} progressColor={progressColor} />
       <ElevatedContainer customStyles={styles.amounts}>
         {columns.map(({label, amount, color}) => (
           <View key={label} style={[styles.column, {flexBasis: COLUMN_WIDTH * fontScale}]}>
