@@ -179,6 +179,46 @@ test.each([
   },
 );
 
+describe('while an alert warns before another payment', () => {
+  /** Makes a payment that the bank is still processing. */
+  async function payAndAwaitBank() {
+    const store = createStoreWithDebt();
+    backEnd.responses['v2/bootstrap'] = {body: {}};
+    handleNextAction.mockResolvedValue(withStatus('Processing'));
+    readPayment.mockResolvedValue(withStatus('Processing'));
+    store.dispatch(processPayment(payment));
+    await wait(20);
+    pressInAlert('Close');
+    return store;
+  }
+
+  test('the first payment can succeed, and then no second payment is made', async () => {
+    const store = await payAndAwaitBank();
+    // The background check sees the success first.
+    readPayment.mockResolvedValueOnce(succeeded);
+    store.dispatch(bootstrap());
+    await wait(1);
+    store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+    await wait(10);
+    pressInAlert('Make another payment');
+    await wait(1);
+    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+    expect(readAlert()).toMatch(/It was made/);
+  });
+
+  test('the debt can change, and then no second payment is made', async () => {
+    const store = await payAndAwaitBank();
+    store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+    await wait(1);
+    backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(100)};
+    store.dispatch(setPaymentHeader(createHeaderWithDebt(100) as never));
+    pressInAlert('Make another payment');
+    await wait(1);
+    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+    expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
+  });
+});
+
 /** Restarts the app and enters the PIN. */
 function restart() {
   const store = createStore();

@@ -52,8 +52,7 @@ function* createReceipt({
 }
 
 /** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
-function* requireDebtAsShown() {
-  const shownDebt = yield* select(getDebtE5);
+function* requireDebtAsShown(shownDebt: number) {
   yield* call(fetchPaymentHeader);
   if ((yield* select(getDebtE5)) !== shownDebt) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
@@ -75,13 +74,15 @@ const describePayment = (request: CardPaymentRequest, receipt: actions.CardRecei
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
+  // Read the debt now, because it may be refetched while an alert is open.
+  const shownDebt = yield* select(getDebtE5);
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }
   const unconfirmed = yield* select(findPendingOperation, repayments, id);
   // Don't check the debt before a retry: the first attempt may have succeeded and lowered the debt.
   if (!unconfirmed) {
-    yield* call(requireDebtAsShown);
+    yield* call(requireDebtAsShown, shownDebt);
   }
   const receipt = yield* call(createReceipt, request);
   const payment = describePayment(request, receipt);

@@ -372,7 +372,9 @@ function* canStartAnother(
   status: OperationStatus,
 ): SagaGenerator<boolean> {
   if (status === 'awaitingBank' || kind.allowsDuplicate) {
-    return yield* call(confirmSecondPayment, kind, operation, status);
+    const isConfirmed = yield* call(confirmSecondPayment, kind, operation, status);
+    // If the first payment has succeeded while the alert was open, the next alert says so.
+    return isConfirmed && Boolean(yield* select(findPendingOperation, kind, operation.id));
   }
   if (operation.isInFlight) {
     showSlowToast(operation);
