@@ -410,6 +410,21 @@ test('if signing a loan is slow, no toast appears after an alert has shown the s
   expect(showToast).not.toHaveBeenCalled();
 });
 
+test('a loan whose success was shown does not become unconfirmed if its response is lost', async () => {
+  const store = createSignedInStore();
+  await requestOffer(store);
+  backEnd.responses[LOAN_PATH] = {delayMs: 70_000};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(1000);
+  makeLoanActive();
+  await requestOffer(store);
+  expect(readAlert()).toMatch(/It was made/);
+  closeAlert();
+  backEnd.responses[ACTIVE_LOANS_PATH] = {status: 500};
+  await wait(90_000);
+  expect([store.getState().pendingOperations, readAlert()]).toEqual([[], '']);
+});
+
 test('after a restart, the result of a pending loan is shown only to the same user', async () => {
   await signAndLoseResponse();
   await wait(10);

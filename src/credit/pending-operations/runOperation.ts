@@ -326,7 +326,10 @@ export const runOperation = wrapInTask(function* <Result>(
       yield* call(deleteOperation, operation);
       throw error;
     }
-    yield* call(showUnconfirmed, kind, unconfirmed, status);
+    // If another saga has removed the operation, the user knows the outcome already.
+    if (yield* select(isUnchanged, operation)) {
+      yield* call(showUnconfirmed, kind, unconfirmed, status);
+    }
     return {hasSucceeded: false};
   } finally {
     clearTimeout(slowTimer);
