@@ -125,7 +125,7 @@ test('the result of a pending loan is shown after another alert was closed', asy
 });
 
 test.each([404, 400])(
-  'a loan has failed if the back end responds with a %s after three minutes',
+  'a %s after three minutes means that a loan has failed, and the user sees that even after a restart',
   async status => {
     const store = await signAndLoseResponse();
     backEnd.responses['loan/details/loan/v2'] = {status, body: {}};
@@ -135,7 +135,11 @@ test.each([404, 400])(
     store.dispatch(bootstrap());
     await wait(50);
     expect(readAlert()).toMatch(/It wasn't made/);
-    await requestOffer(store);
+    const restarted = await restart();
+    expect(readAlert()).toMatch(/It wasn't made/);
+    pressInAlert('OK');
+    await wait(50);
+    await requestOffer(restarted);
     expect(getOfferRequests()).toHaveLength(2);
   },
 );

@@ -9,6 +9,7 @@ import {
   put,
   type SagaGenerator,
   select,
+  spawn,
   takeEvery,
   takeLeading,
   wrapInTask,
@@ -21,6 +22,7 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, isAlertOpen, showAlert} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../actions';
 import {handleAction} from '../card-payment/cardActionHandler';
@@ -181,22 +183,31 @@ export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation)
 }
 
 /**
- * Asks the user to check whether an operation has succeeded, because it stayed unconfirmed for too long, and a
- * retry could now create a duplicate. Removes the operation when the user has closed the alert.
+ * Shows an alert, and removes the operation when the user closes it. If the app is closed before that, the
+ * operation is checked again after the restart. Doesn't wait for the user, because callers may have set a
+ * loading flag.
  */
-function* stopTracking(operation: PendingOperation) {
-  yield* call(
-    () =>
-      new Promise<void>(resolve => {
-        showAlert({
-          title: describeOperation(operation),
-          message: translate('change_unclear'),
-          buttons: [{text: 'OK', onPress: resolve}],
-        });
-      }),
-  );
-  yield* call(deleteOperation, operation);
+function* removeOnceInformed(operation: PendingOperation, title: string, message: string) {
+  yield* spawn(duringSession, function* () {
+    yield* call(
+      () =>
+        new Promise<void>(resolve => {
+          showAlert({title, message, buttons: [{text: 'OK', onPress: resolve}]});
+        }),
+    );
+    // The user may have started the operation again meanwhile.
+    if (yield* select(isUnchanged, operation)) {
+      yield* call(deleteOperation, operation);
+    }
+  });
 }
+
+/**
+ * Asks the user to check whether an operation has succeeded, because it stayed unconfirmed for too long, and a
+ * retry could now create a duplicate.
+ */
+const stopTracking = (operation: PendingOperation) =>
+  removeOnceInformed(operation, describeOperation(operation), translate('change_unclear'));
 
 const findRetry = (
   {getRetry}: OperationKind,
@@ -448,11 +459,13 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
   if (status === 'succeeded') {
     yield* call(showSucceeded, kind, operation);
   } else if (status === 'failed') {
-    yield* call(deleteOperation, operation);
-    showAlert({
-      title: translate('operation_failed'),
-      message: `${describeOperation(operation)}. ${translate(kind.failedText ?? 'operation_failed_retry')}`,
-    });
+    const text = translate(kind.failedText ?? 'operation_failed_retry');
+    yield* call(
+      removeOnceInformed,
+      operation,
+      translate('operation_failed'),
+      `${describeOperation(operation)}. ${text}`,
+    );
   } else if (isExpired(operation)) {
     yield* call(stopTracking, operation);
   } else if (isRequested || !operation.isUserInformed) {
