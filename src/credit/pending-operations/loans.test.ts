@@ -272,6 +272,25 @@ test("a loan that was signed before the user's uuid was known is restored at the
   expect((await logIn('ana')).getState().pendingOperations).toHaveLength(1);
 });
 
+test("an unconfirmed loan is restored even if the first bootstrap payload lacks the user's uuid", async () => {
+  const ana = await logIn('ana');
+  await requestOffer(ana);
+  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  await logOut(ana);
+
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  const anaAgain = createSignedInStore();
+  anaAgain.dispatch(loggedIn());
+  anaAgain.dispatch(bootstrap());
+  await wait(50);
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
+  anaAgain.dispatch(bootstrap());
+  await wait(50);
+  expect(anaAgain.getState().pendingOperations).toHaveLength(1);
+});
+
 test("a loan offer waits for the user's uuid only if the phone has saved operations", async () => {
   const logInWithoutUuid = () => {
     backEnd.responses['v2/bootstrap'] = {status: 500};

@@ -88,8 +88,8 @@ export function* deleteOperation(operation: actions.PendingOperation) {
 
 /**
  * Returns the stored operations, or undefined if there are none or they can't be read. In that case, the copy
- * for the next login is used. After a login, none are stored until `restoreAfterLogin` has finished, so they
- * are missing if the app was closed before that.
+ * for the next login is used. After a login, none are stored until `restore` has finished, so they are missing
+ * if the app was closed before that.
  */
 async function readFromStorage(): Promise<StoredOperations | undefined> {
   try {
@@ -100,12 +100,14 @@ async function readFromStorage(): Promise<StoredOperations | undefined> {
   }
 }
 
-/** Waits for the bootstrap payload, because only that contains the user's uuid. */
-function* untilUserUuidReceived() {
-  if (!(yield* select(getUserUuid))) {
+/** Waits for the user's uuid. Only the bootstrap payload contains it, and sometimes a payload lacks it. */
+function* untilUserUuidReceived(): SagaGenerator<string> {
+  let userUuid = yield* select(getUserUuid);
+  while (!userUuid) {
     yield* take(gotBootstrapResponse);
+    userUuid = yield* select(getUserUuid);
   }
-  return yield* select(getUserUuid);
+  return userUuid;
 }
 
 /** Adds stored operations to the store. Their requests ended when the app was closed. */
@@ -138,37 +140,35 @@ function* untilSavedOperationsRead(userUuid: string): SagaGenerator<StoredOperat
   }
 }
 
-function* restoreAfterLogin() {
-  storageState = 'reading';
-  try {
-    if (!(yield* call(hasSavedOperations))) {
-      storageState = 'read';
-    }
-    const userUuid = yield* call(untilUserUuidReceived);
-    const saved = userUuid ? yield* call(untilSavedOperationsRead, userUuid) : toStored([], []);
-    const {operations, purchases} = yield* all({
-      operations: all(saved.operations.map(restoreDescription)),
-      purchases: all(saved.purchases.map(restorePurchase)),
-    });
-    yield* load(toStored(operations, purchases));
-  } finally {
-    storageState = 'read';
+function* readAfterLogin(): SagaGenerator<StoredOperations> {
+  if (!(yield* call(hasSavedOperations))) {
+    return toStored([], []);
   }
-  yield* call(writeToStorage);
+  const userUuid = yield* call(untilUserUuidReceived);
+  const saved = yield* call(untilSavedOperationsRead, userUuid);
+  const {operations, purchases} = yield* all({
+    operations: all(saved.operations.map(restoreDescription)),
+    purchases: all(saved.purchases.map(restorePurchase)),
+  });
+  return toStored(operations, purchases);
 }
 
-function* restoreAfterRestart() {
+function* readAfterRestart(): SagaGenerator<StoredOperations> {
+  return (yield* call(readFromStorage)) ?? (yield* call(readAfterLogin));
+}
+
+/**
+ * Restores the pending operations. If the user logs out before they were read, nothing is written until the
+ * next login.
+ */
+function* restore(read: () => SagaGenerator<StoredOperations>) {
   storageState = 'reading';
-  const stored = yield* call(readFromStorage);
-  if (stored) {
-    storageState = 'read';
-    yield* load(stored);
-    // Operations that were saved before the user's uuid was known lack their copy for the next login.
-    yield* call(untilUserUuidReceived);
-    yield* call(writeToStorage);
-  } else {
-    yield* call(restoreAfterLogin);
-  }
+  const stored = yield* call(read);
+  storageState = 'read';
+  yield* load(stored);
+  // Operations that were saved before the user's uuid was known lack their copy for the next login.
+  yield* call(untilUserUuidReceived);
+  yield* call(writeToStorage);
 }
 
 function* requireUser() {
@@ -197,8 +197,8 @@ export function* untilOperationsRestored() {
  * the copy that is kept for the user's next session.
  */
 export function* watchOperationStorage() {
-  yield* takeLatest(loggedIn, restoreAfterLogin);
-  yield* takeLatest(resumedSession, restoreAfterRestart);
+  yield* takeLatest(loggedIn, () => restore(readAfterLogin));
+  yield* takeLatest(resumedSession, () => restore(readAfterRestart));
   yield* takeEvery(gotBootstrapResponse, retryWriting);
   yield* takeEvery(logOutRequestCompleted, () => {
     // The store is empty now. If it were written before the next login has restored the saved operations, they
