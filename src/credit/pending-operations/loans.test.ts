@@ -514,6 +514,8 @@ test.each([
     expect(readAlert()).toMatch(alert);
     pressInAlert('OK');
     await wait(50);
+    await logIn('ana');
+    expect(readAlert()).toBe('');
   }
   await restart();
   expect(readAlert()).toBe('');

@@ -66,12 +66,14 @@ function ignoreDamage(error: unknown): SavedByUser {
 
 /** Stores a user's operations for their next session. Throws if the storage is full. */
 export async function saveForNextLogin(userUuid: string, stored: StoredOperations): Promise<void> {
-  const {[userUuid]: earlier, ...otherUsers} = await readSavedOperations().catch(ignoreDamage);
+  const saved = await readSavedOperations().catch(ignoreDamage);
   const isEmpty = stored.operations.length + stored.purchases.length === 0;
-  if (earlier || !isEmpty) {
-    const all = isEmpty ? otherUsers : {...otherUsers, [userUuid]: removePrivateData(stored)};
-    await secureStorage.setItem(PENDING_AFTER_LOGOUT_KEY, JSON.stringify(all));
-  }
+  // `JSON.stringify` leaves out undefined properties.
+  const own = isEmpty ? undefined : removePrivateData(stored);
+  await secureStorage.setItem(
+    PENDING_AFTER_LOGOUT_KEY,
+    JSON.stringify({...saved, [userUuid]: own}),
+  );
 }
 
 /** Whether this phone has saved operations of any user. */
