@@ -41,7 +41,9 @@ export const repayments: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  openSucceededText: 'repayment_see_receipt',
+  // After a logout, there is no receipt, because its data was deleted.
+  getSucceededText: ({privateData}) =>
+    privateData ? 'repayment_see_receipt' : 'loan_none_open_action',
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
   allowsDuplicate: true,

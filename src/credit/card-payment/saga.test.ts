@@ -1,7 +1,12 @@
 import {hostToasts} from '#/core/toasts';
 import {processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
-import {resumedSession, setCredentials} from '#/session/auth/actions';
+import {
+  loggedIn,
+  logOutRequestCompleted,
+  resumedSession,
+  setCredentials,
+} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
@@ -263,6 +268,29 @@ test.each([
     );
   },
 );
+
+test('after a new login, the receipt of a repeated payment contains the amount', async () => {
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
+  backEnd.responses[PAYMENT_PATH] = {status: 500};
+  const store = createStoreWithDebt();
+  store.dispatch(bootstrap());
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  store.dispatch(logOutRequestCompleted());
+
+  const next = createStoreWithDebt();
+  next.dispatch(loggedIn());
+  next.dispatch(bootstrap());
+  await wait(1);
+  expect(readAlert()).toMatch(/don't know yet.*Your payment by card/);
+  pressInAlert('Close');
+  respondWithNewPayment();
+  handleNextAction.mockResolvedValue(succeeded);
+  next.dispatch(processPayment(payment));
+  await wait(8);
+  pressInAlert('See receipt');
+  expect(appNavigator.params).toMatchObject({amount: '$100.00', method: 'Visa *4242'});
+});
 
 test('a payment is not retried after a day, because it could be charged twice', async () => {
   const store = createStoreWithDebt();

@@ -97,7 +97,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (hasSucceeded && unconfirmed) {
     // After a retry, show an alert instead of the receipt, which could be mistaken for that of a second
     // payment.
-    yield* call(showSucceeded, repayments, {...payment, ...unconfirmed});
+    yield* call(showSucceeded, repayments, {...unconfirmed, ...payment});
   } else if (hasSucceeded && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
   } else if (hasSucceeded) {

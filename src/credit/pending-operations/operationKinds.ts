@@ -32,8 +32,8 @@ export interface OperationKind {
   open: (operation: PendingOperation, hasSucceeded: boolean) => void;
   /** The label of the button that calls `open`. */
   openText: TranslationKey;
-  /** Replaces `openText` if the operation has succeeded. */
-  openSucceededText?: TranslationKey;
+  /** Returns the label that replaces `openText` if the operation has succeeded. */
+  getSucceededText?: (operation: PendingOperation) => TranslationKey;
   /** Explains to the user what to do after a failure. The default text suggests trying again. */
   failedText?: TranslationKey;
   /**

@@ -177,7 +177,7 @@ export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation)
   yield* call(refreshCredit);
   operation.closeForm?.();
   showStatusAlert('operation_succeeded', describeOperation(operation), {
-    text: translate(kind.openSucceededText ?? kind.openText),
+    text: translate(kind.getSucceededText?.(operation) ?? kind.openText),
     onPress: () => kind.open(operation, true),
   });
 }

@@ -37,5 +37,5 @@ export const purchases: OperationKind = {
       loans.open(purchase, hasSucceeded);
     }
   },
-  openSucceededText: 'missing_card_get',
+  getSucceededText: () => 'missing_card_get',
 };
