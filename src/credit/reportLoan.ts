@@ -48,9 +48,12 @@ function* reportIfFirstLoan(loanUuid: string) {
  * Reports a signed loan to analytics, and whether it is the user's first loan. The response contains that. If
  * it was lost, the app checks the user's loans and payments instead.
  */
-export function* reportLoan({id, purchase}: PendingOperation, response?: ConfirmationResponse) {
-  if (purchase) {
-    attribution.logEvent('PURCHASE', purchase).catch(reportError);
+export function* reportLoan(
+  {id, purchaseEvent}: PendingOperation,
+  response?: ConfirmationResponse,
+) {
+  if (purchaseEvent) {
+    attribution.logEvent('PURCHASE', purchaseEvent).catch(reportError);
   }
   if (response?.isFirstLoan) {
     reportFirstLoan(id, response);

@@ -25,9 +25,9 @@ export interface PendingOperation {
   /** When the latest request was sent, by the back end's clock (see `getTime`). */
   sentAt: number;
   /** When the first attempt was sent. A retry keeps this value. */
-  firstSentAt?: number;
-  /** An event that is sent to analytics if the operation succeeds. */
-  purchase?: AttributionEvent;
+  firstSentAt: number;
+  /** The event that the attribution service receives if the operation succeeds. */
+  purchaseEvent?: AttributionEvent;
   /**
    * Values for checking or continuing the operation, such as the card's uuid. They are kept after a logout.
    */
@@ -44,6 +44,9 @@ export interface PendingOperation {
   /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
 }
+
+/** An operation before its first request is sent. */
+export type NewOperation = Omit<PendingOperation, 'kind' | 'sentAt' | 'firstSentAt'>;
 
 /** Adds values to the operation's `data` while its request is in flight. */
 export type SaveData = (data: Record<string, string>) => SagaGenerator<void>;

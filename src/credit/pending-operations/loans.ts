@@ -11,7 +11,7 @@ import {getLoanDetails} from '../actions';
 import {fetchChargeStatus} from '../card-payment/fetchChargeStatus';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
-import type {PendingOperation, SendRequest} from './actions';
+import type {NewOperation, SendRequest} from './actions';
 import {hashText} from './hashText';
 import type {OperationKind} from './operationKinds';
 import {canStartOperation, describeOperation, runOperation} from './runOperation';
@@ -74,14 +74,12 @@ export function* requestLoanOffer<Request, Offer>(
   }
 }
 
-type Loan = Omit<PendingOperation, 'kind' | 'sentAt'>;
-
 /**
  * Signs a loan and refetches the user's debt. Returns undefined if the response was lost. In that case, this
  * saga shows the user the loan, or that the outcome is unknown.
  */
 export function* confirmLoan<Result>(
-  loan: Loan,
+  loan: NewOperation,
   send: SendRequest<Result>,
 ): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();

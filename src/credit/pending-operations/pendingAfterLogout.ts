@@ -45,6 +45,7 @@ export const UNREADABLE: PendingOperation = {
   subject: '',
   title: '',
   sentAt: 0,
+  firstSentAt: 0,
 };
 
 export const isUnreadable = ({kind}: PendingOperation): boolean => kind === UNREADABLE.kind;

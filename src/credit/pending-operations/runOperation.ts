@@ -29,6 +29,7 @@ import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
   loadedPendingOperations,
+  type NewOperation,
   type PendingOperation,
   resumeOperation,
   type SendRequest,
@@ -97,7 +98,7 @@ const isUnchanged = ({pendingOperations}: RootState, operation: PendingOperation
 const isPastDelivery = ({sentAt, isInFlight}: PendingOperation): boolean =>
   !isInFlight && getTime() - sentAt > MAX_DELIVERY_MS;
 
-const isExpired = ({sentAt, firstSentAt = sentAt, isInFlight}: PendingOperation): boolean =>
+const isExpired = ({firstSentAt, isInFlight}: PendingOperation): boolean =>
   !isInFlight && getTime() - firstSentAt > MAX_UNCONFIRMED_MS;
 
 /**
@@ -276,7 +277,7 @@ const hideSlowToast = () => slowToast && hideToasts(slowToast);
 /** Sends the request of an operation and returns the outcome. Throws if the operation has failed. */
 export const runOperation = wrapInTask(function* <Result>(
   kind: OperationKind,
-  request: Omit<PendingOperation, 'kind' | 'sentAt'>,
+  request: NewOperation,
   send: SendRequest<Result>,
 ): SagaGenerator<OperationOutcome<Result>> {
   if (!watchedKinds.has(kind.name)) {

@@ -128,7 +128,7 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
     subject: getCurrentPayeeKey(payment),
     title: [biller, accountNumber].filter(Boolean).join(', '),
     amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
-    purchase: request ? describePurchase(request) : undefined,
+    purchaseEvent: request ? describePurchase(request) : undefined,
     data: cardUuid ? {cardUuid} : undefined,
     closeForm: payment.closeForm,
   };

@@ -55,8 +55,8 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     subject: merchantUuid,
     title: yield* select(getShownMerchantName),
     amount: toDollars(purchase.loanAmount),
-    purchase: describePurchase(purchase),
-    data: {orderUuid, ...(inStore && {inStore: 'yes'})},
+    purchaseEvent: describePurchase(purchase),
+    data: {orderUuid, ...(inStore && {isInStore: 'yes'})},
   };
   yield* runOperation(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);

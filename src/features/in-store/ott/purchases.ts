@@ -26,7 +26,7 @@ export const purchases: OperationKind = {
         title,
         amount,
         signedAt: sentAt,
-        isInStore: Boolean(data?.inStore),
+        isInStore: Boolean(data?.isInStore),
       }),
     );
   },

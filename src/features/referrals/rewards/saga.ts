@@ -45,7 +45,7 @@ function* withdraw(request: CashRewardRequest) {
     subject: withdrawals.name,
     title: translate('cash_rewards_screen.header'),
     amount: PriceFormatter.format(reward?.amount ?? 0),
-    data: {withdrawn: reward ? hashText(reward.totalCashRetired) : ''},
+    data: {previousTotalHash: reward ? hashText(reward.totalCashRetired) : ''},
   };
   return yield* runOperation(withdrawals, withdrawal, () =>
     invalidateAfter(PROGRAMME_RECORDS, () => apiSaga(processCashReward, request)),

@@ -15,11 +15,11 @@ export const withdrawals: OperationKind = {
   title: 'cash_rewards_screen.header',
   *fetchStatus({data}) {
     yield* call(fetchProgramme);
-    const withdrawn = (yield* select(getCashReward))?.totalCashRetired;
-    if (!withdrawn || !data?.withdrawn) {
+    const total = (yield* select(getCashReward))?.totalCashRetired;
+    if (!total || !data?.previousTotalHash) {
       throw new NoResponseError();
     }
-    return hashText(withdrawn) !== data.withdrawn || undefined;
+    return hashText(total) !== data.previousTotalHash || undefined;
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',

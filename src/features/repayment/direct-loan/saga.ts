@@ -102,7 +102,7 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
     subject: SUBJECT,
     title: translate('payment_vezazorar'),
     amount: selectedAmount?.amount.display.displayValue,
-    purchase: selectedAmount ? describePurchase(selectedAmount) : undefined,
+    purchaseEvent: selectedAmount ? describePurchase(selectedAmount) : undefined,
     closeForm: () => closeForm(screen),
   };
   const response = yield* confirmLoan(loan, () =>
