@@ -255,6 +255,25 @@ test('a login does not overwrite saved operations before they were read', async 
   expect(anaAgain.getState().pendingOperations).toHaveLength(1);
 });
 
+test('a slow write does not delete a loan that was signed meanwhile', async () => {
+  await logIn('ana');
+  const {getItem} = secureStorage;
+  const readSlowly = jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => {
+    if (key === COPY_KEY) {
+      readSlowly.mockRestore();
+      await new Promise(resolve => setTimeout(resolve, 1000));
+    }
+    return getItem(key);
+  });
+  const ana = await restart();
+  await requestOffer(ana);
+  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(2000);
+  await logOut(ana);
+  expect((await logIn('ana')).getState().pendingOperations).toHaveLength(1);
+});
+
 test("a loan that was signed before the user's uuid was known is restored at the next login", async () => {
   await logIn('ana');
   backEnd.responses['v2/bootstrap'] = {status: 500};

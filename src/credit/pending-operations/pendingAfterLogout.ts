@@ -1,8 +1,9 @@
 import * as api from '#/api/loans';
 import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
-import {call, type SagaGenerator} from '#/core/effects';
+import {call, type SagaGenerator, select} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {secureStorage} from '#/platform/secureStorage';
 import {PENDING_AFTER_LOGOUT_KEY} from '#/session/auth/storageKeys';
@@ -66,12 +67,18 @@ function ignoreDamage(error: unknown): SavedByUser {
 }
 
 /** Stores a user's operations for their next session. Throws if the storage is full. */
-export async function saveForNextLogin(userUuid: string, stored: StoredOperations): Promise<void> {
-  const saved = await readSavedOperations().catch(ignoreDamage);
+export function* saveForNextLogin(
+  userUuid: string,
+  getOperations: (state: RootState) => StoredOperations,
+): SagaGenerator<void> {
+  const saved = yield* call(() => readSavedOperations().catch(ignoreDamage));
+  // Get the operations after the read, because it can take seconds, and another operation may have started.
+  const stored = yield* select(getOperations);
   const isEmpty = stored.operations.length + stored.purchases.length === 0;
   // `JSON.stringify` leaves out undefined properties.
   const own = isEmpty ? undefined : removePrivateData(stored);
-  await secureStorage.setItem(
+  yield* call(
+    secureStorage.setItem,
     PENDING_AFTER_LOGOUT_KEY,
     JSON.stringify({...saved, [userUuid]: own}),
   );

@@ -61,7 +61,7 @@ export function* writeToStorage() {
   try {
     yield* call(secureStorage.setItem, secretKeys.pendingOperations, JSON.stringify(stored));
     if (userUuid) {
-      yield* call(saveForNextLogin, userUuid, stored);
+      yield* call(saveForNextLogin, userUuid, getOperationsToStore);
     }
     hasUnsavedChanges = false;
   } catch {
