@@ -15,9 +15,9 @@ import {device} from './device';
 test(
   'a screen reader speaks every step of a sign-up',
   async () => {
-    const choose = async (list: string, option: string) => {
-      await press(`${list}: Elegir`);
-      await expectSpoken(`→ ${list}`);
+    const choose = async (title: string, option: string, field = title) => {
+      await press(`${field}: Elegir`);
+      await expectSpoken(`→ ${title}`);
       await press(option, 'radio');
     };
     device.grantedPermissions.add('location');
@@ -55,7 +55,7 @@ test(
     await expectSpoken('→ Paso 2 de 4');
     await press('CONFIRMAR');
     await expectSpoken('→ Paso 3 de 4');
-    await choose('Ocupación﹡', 'Trabajo por mi cuenta');
+    await choose('Ocupación', 'Trabajo por mi cuenta', 'Ocupación﹡');
     await fill(/^Ingreso mensual/, '15000');
     await press('CONTINUAR');
     await expectSpoken('→ Ingresa tu dirección');
