@@ -2,7 +2,15 @@ import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {callBackEnd, confirmPhone} from './backEnd';
 import {getUnusedPhone} from './phones';
-import {enterPhone, enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
+import {
+  enterPhone,
+  enterPhoneAndCode,
+  type Journey,
+  journey,
+  press,
+  pressBack,
+  typePin,
+} from './support';
 
 /** How long the back end takes to verify an identity. */
 const IDENTITY_CHECK_MS = 5000;
@@ -48,7 +56,7 @@ journey('A forgotten PIN can be replaced with a code from the e-mail', async use
   await page.getByText('That PIN is too easy to guess.').waitFor();
 
   // A user who goes back can still sign in with the old PIN, or request another code.
-  await page.getByRole('button', {name: 'Back'}).last().click();
+  await pressBack(page);
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '0000');
   await page.getByText('Wrong PIN.').waitFor();
@@ -135,7 +143,7 @@ journey(
 journey('After cancelling a recovery, the user can sign in as before', async user => {
   const {page, phone} = user;
   const goBackTo = async (text: string) => {
-    await page.getByRole('button', {name: 'Back'}).last().click();
+    await pressBack(page);
     await page.getByText(text).waitFor();
   };
   await enterPhone(user);

@@ -1,6 +1,14 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
+import {
+  enterPhoneAndCode,
+  type Journey,
+  journey,
+  press,
+  pressBack,
+  tapTwice,
+  typePin,
+} from './support';
 
 /** A new user. Each journey uses another last name, because two accounts can't have the same CURP. */
 interface Newcomer extends Journey {
@@ -17,10 +25,7 @@ async function choose(page: Page, list: string, option: string) {
   await page.getByRole('radio', {name: option}).click();
 }
 
-async function confirmPhone(
-  {page, phone}: Newcomer,
-  emailAddress = `cliente${phone}@correo.example`,
-) {
+async function enterCode({page, phone}: Journey, emailAddress = `cliente${phone}@correo.example`) {
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
   await press(page, 'CREATE ACCOUNT');
@@ -28,7 +33,11 @@ async function confirmPhone(
   await field(page, 'Phone number').fill(phone);
   await press(page, 'CONTINUE');
   await field(page, 'Code').fill('12345');
-  await press(page, 'CONTINUE');
+}
+
+async function confirmPhone(newcomer: Newcomer, emailAddress?: string) {
+  await enterCode(newcomer, emailAddress);
+  await press(newcomer.page, 'CONTINUE');
 }
 
 async function enterDetails({page, lastName}: Newcomer) {
@@ -82,17 +91,16 @@ journey(
   async user => {
     const {page} = user;
     const newcomer = {...user, lastName: 'Morales'};
-    const goBack = () => page.getByRole('button', {name: 'Back'}).last().click();
     await confirmPhone(newcomer);
     await enterDetails(newcomer);
     await press(page, 'CONFIRM');
     await enterOccupation(newcomer);
 
     await page.getByText('Enter your address').waitFor();
-    await goBack();
+    await pressBack(page);
     await page.getByRole('button', {name: /^Occupation.*Student/}).waitFor();
-    await goBack();
-    await goBack();
+    await pressBack(page);
+    await pressBack(page);
     await page.getByRole('button', {name: /^Birth date.*1990/}).waitFor();
     await page.getByRole('button', {name: /^State of birth.*Jalisco/}).waitFor();
     await press(page, 'CONTINUE');
@@ -111,6 +119,21 @@ journey(
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
   {phone: newPhone('01')},
+);
+
+journey(
+  'Sign-up: the second tap of a double tap presses nothing on the next screen or sheet',
+  async user => {
+    const {page} = user;
+    await enterCode(user);
+    await tapTwice(page, page.getByRole('button', {name: 'CONTINUE'}), 2, 150);
+    await page.getByText('Tell us about yourself').waitFor();
+    assert.equal(await page.getByRole('alert').count(), 0);
+    await tapTwice(page, page.getByRole('button', {name: /^Gender/}), 2, 150);
+    await page.getByRole('radio', {name: 'Female'}).click();
+    await page.getByRole('button', {name: /^Gender.*Female/}).waitFor();
+  },
+  {phone: newPhone('05')},
 );
 
 journey(
@@ -179,7 +202,7 @@ journey(
     const {page, phone, expectError} = user;
     const newcomer = {...user, lastName: 'Quiroga'};
     const goBackTo = async (text: string) => {
-      await page.getByRole('button', {name: 'Back'}).last().click();
+      await pressBack(page);
       await page.getByText(text).last().waitFor();
     };
     expectError(/409/);

@@ -6,15 +6,31 @@ interface User {
   phone: string;
 }
 
-export const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', {name, exact: typeof name === 'string'})
-    .first()
-    .click();
+const findButton = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: typeof name === 'string'}).first();
+
+/** Longer than the pause between the taps of a double tap. */
+const PAUSE_MS = 400;
+
+/**
+ * Pauses before the click. If the previous press has opened this screen, the app would ignore another one that
+ * follows at once and at the same place.
+ */
+async function clickAfterPause(button: Locator) {
+  await button.waitFor();
+  await button.page().waitForTimeout(PAUSE_MS);
+  await button.click();
+}
+
+export const press = (page: Page, name: string | RegExp) => clickAfterPause(findButton(page, name));
+
+/** Presses the back button of the current screen, which comes after those of the screens below. */
+export const pressBack = (page: Page) =>
+  clickAfterPause(page.getByRole('button', {name: 'Back'}).last());
 
 export async function typePin(page: Page, pin: string) {
   for (const digit of pin) {
-    await press(page, digit);
+    await findButton(page, digit).click();
   }
 }
 

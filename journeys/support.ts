@@ -12,6 +12,7 @@ export {
   findTop,
   holdRequests,
   press,
+  pressBack,
   returnToApp,
   signIn,
   typePin,

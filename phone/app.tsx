@@ -134,7 +134,11 @@ const BARE_TOUCH = {nativeEvent: {pageX: undefined, pageY: undefined, timestamp:
 /**
  * Waits until a button is enabled, and presses it. Buttons behind a sheet can't be pressed until it is gone.
  */
-export async function press(name: string | RegExp, role = 'button') {
+export async function press(
+  name: string | RegExp,
+  role = 'button',
+  touch: Record<string, unknown> = BARE_TOUCH,
+) {
   const {fireEvent, screen, waitFor, within} = getLibrary();
   const button = await waitFor(() => {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
@@ -143,9 +147,9 @@ export async function press(name: string | RegExp, role = 'button') {
     expect(getReactNative().StyleSheet.flatten(first?.props.style)?.pointerEvents).not.toBe('none');
     return first;
   }, TIMEOUT);
-  const [app] = screen.root?.queryAll(({props}) => props.onTouchStart) ?? [];
-  await fireEvent(app as never, 'touchStart', BARE_TOUCH);
-  await fireEvent.press(button as never, BARE_TOUCH);
+  const [app] = screen.root?.queryAll(({props}) => props.onStartShouldSetResponderCapture) ?? [];
+  await fireEvent(app as never, 'startShouldSetResponderCapture', touch);
+  await fireEvent.press(button as never, touch);
 }
 
 export async function fill(label: string | RegExp, text: string) {

@@ -1,6 +1,7 @@
 import {
   fill,
   findFocusedHeading,
+  getRouteName,
   loggedErrors,
   openRoute,
   press,
@@ -22,6 +23,22 @@ test(
     await press(/^Confirmar/);
     await findFocusedHeading('Transacción exitosa');
     expect(loggedErrors).toEqual([]);
+  },
+  TEST_TIMEOUT_MS,
+);
+
+test(
+  'the second tap of a double tap does not press a button on the next screen',
+  async () => {
+    await startApp();
+    const tap = (name: string, timestamp: number) =>
+      press(name, 'button', {nativeEvent: {pageX: 24, pageY: 32, timestamp}});
+    await tap('INICIAR SESIÓN', 1000);
+    const opened = getRouteName();
+    await tap('Regresar', 1200);
+    expect(getRouteName()).toBe(opened);
+    await tap('Regresar', 2000);
+    expect(getRouteName()).not.toBe(opened);
   },
   TEST_TIMEOUT_MS,
 );

@@ -32,7 +32,7 @@ export function afterPress(work: () => void) {
 export function watchPresses(): object {
   window.addEventListener(
     'pointerdown',
-    ({clientX, clientY}) => recordPress(clientX, clientY),
+    ({clientX, clientY, timeStamp}) => recordPress(clientX, clientY, timeStamp),
     true,
   );
   window.addEventListener('keydown', () => recordPress(), true);

@@ -19,6 +19,7 @@ import {MarketplaceHomeScreenV2} from '#/features/marketplace/screens/Marketplac
 import {RepaymentScreen} from '#/features/repayment/tab/RepaymentScreen';
 import {UseEverywhereCardsScreen} from '#/features/use-everywhere/tab/UseEverywhereCardsScreen';
 import {translate} from '#/localisation/i18n';
+import {isStrayTap} from '#/platform/presses';
 import {
   AccountTabIcon,
   CardTabIcon,
@@ -72,6 +73,7 @@ export function MainTabNav() {
     <>
       <Tabs.Navigator
         screenLayout={screenLayout}
+        screenListeners={{tabPress: event => isStrayTap() && event.preventDefault()}}
         screenOptions={tab => ({
           ...TabNavigatorScreenOptions,
           tabBarStyle,

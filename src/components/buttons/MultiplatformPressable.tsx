@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {isStrayTap} from '#/platform/presses';
 
 type MultiplatformPressableProps = AccessibilityProps & {
   /** Called on a press. Without this function, the element is disabled. */
@@ -48,7 +49,11 @@ export function MultiplatformPressable({
     ...rest,
     // Calls `onPress` without the event, because a function with an optional parameter would mistake the
     // event for it.
-    onPress: () => onPress?.(),
+    onPress: () => {
+      if (!isStrayTap()) {
+        onPress?.();
+      }
+    },
     disabled,
   };
   if (devicePlatformIs('android') && !displayAndroidAsIOS) {

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {isStrayTap} from '#/platform/presses';
 import {touchWithoutClick} from '#/platform/touchWithoutClick';
 
 type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
@@ -42,13 +43,14 @@ export function TouchDownPressable({
   ...rest
 }: TouchDownPressableProps) {
   const view = useRef<View>(null);
+  const pad = useContext(PadContext);
   const press = useRef(onPress);
   press.current = () => {
-    if (!disabled) {
+    // A keypad decides by itself which taps to ignore, because the same digit may follow at once.
+    if (!disabled && (pad || !isStrayTap())) {
       onPress();
     }
   };
-  const pad = useContext(PadContext);
   useEffect(() => {
     const pressIfHit = ({pageX, pageY}: Touch) =>
       view.current?.measure((_x, _y, width, height, left, top) => {
@@ -74,7 +76,7 @@ export function TouchDownPressable({
       // Handles presses by keyboard, mouse or screen reader, which have no touch events.
       onPress={() => {
         if (touchCount.current === 0) {
-          onPress();
+          press.current();
         }
       }}
       onTouchCancel={endTouch}

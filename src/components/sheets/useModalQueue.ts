@@ -1,5 +1,6 @@
 import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {recordNewScreen} from '#/platform/presses';
 
 /** For each modal, the function that opens it. The first modal is open, and the others wait. */
 const modalQueue: (() => void)[] = [];
@@ -25,10 +26,14 @@ export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
     if (!isWanted) {
       return;
     }
-    const open = () => setIsOpen(true);
+    const open = () => {
+      recordNewScreen();
+      setIsOpen(true);
+    };
     modalQueue.push(open);
     openNext();
     return () => {
+      recordNewScreen();
       modalQueue.splice(modalQueue.indexOf(open), 1);
       setIsOpen(false);
       if (devicePlatformIs('ios')) {
