@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
 import {translate} from '#/localisation/i18n';
 import {announce} from '#/platform/announcement';
+import {isSecondTap} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
@@ -19,6 +20,26 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
     announce(translate('pin_typed', {0: pinCode.length, 1: PIN_LENGTH}));
     pin.onChange(pinCode);
   };
+
+  /** Whether the first digit may be the second tap of a double tap on the last digit of the previous PIN. */
+  const isFirstDoubtful = useRef(false);
+  const press = (digit: string) => {
+    const {length} = typed.current;
+    if (length === 0) {
+      isFirstDoubtful.current = isSecondTap();
+    }
+    // Users who quickly repeat a new PIN such as 2222 press the same key on purpose. So drop the first digit
+    // only if the typed ones don't fit the PIN. If only the last one doesn't fit, it is a typo.
+    const fits = pin.repeatedPin?.startsWith(typed.current + digit);
+    if (isFirstDoubtful.current && !fits && length < PIN_LENGTH - 1) {
+      isFirstDoubtful.current = false;
+      if (length === 0) {
+        return;
+      }
+      typed.current = typed.current.slice(1);
+    }
+    pressDigit({...pin, pinCode: typed.current, onChange: change}, digit);
+  };
   return (
     <View style={styles.frame}>
       <View>
@@ -31,7 +52,7 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
         forgotVisible={pin.forgotVisible}
         onDeletePress={() => change(typed.current.slice(0, -1))}
         onForgotPress={pin.forgotPress}
-        onPress={digit => pressDigit({...pin, pinCode: typed.current, onChange: change}, digit)}
+        onPress={press}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import {PinStep} from '../../components/PinStep';
 import {completedPinEntry, updatedSecondPin} from '../actions';
 
 export function AccountRecoveryPinConfirmation() {
-  const {secondPin, isAwaitingNetworkRequest} = useSelector(
+  const {firstPin, secondPin, isAwaitingNetworkRequest} = useSelector(
     ({accountRecoveryPin}: RootState) => accountRecoveryPin,
   );
   const dispatch = useDispatch();
@@ -15,6 +15,7 @@ export function AccountRecoveryPinConfirmation() {
       isLoading={isAwaitingNetworkRequest}
       onPinEntryComplete={() => dispatch(completedPinEntry())}
       pinCode={secondPin}
+      repeatedPin={firstPin}
       updatePin={updatedSecondPin}
     />
   );
