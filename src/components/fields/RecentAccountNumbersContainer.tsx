@@ -7,6 +7,8 @@ type RecentAccountNumbersContainerProps = {
   recentlyUsedAccountNumbers: string[];
   /** The current text of the field for the account number. */
   accountNumber: string;
+  /** Whether a press on the selected number has an effect, such as submitting it again. */
+  canPressSelected?: boolean;
   onAccountNumberChange: (accountNumber: string) => void;
 };
 
@@ -16,13 +18,16 @@ type RecentAccountNumbersContainerProps = {
 export function RecentAccountNumbersContainer({
   recentlyUsedAccountNumbers,
   accountNumber,
+  canPressSelected = false,
   onAccountNumberChange,
 }: RecentAccountNumbersContainerProps) {
   const dispatch = useDispatch();
 
   function choose(number: string) {
-    onAccountNumberChange(number);
-    dispatch(emitAnalyticEventAction({name: 'SUGGESTED_ACCOUNT_NUMBER_CLICK'}));
+    if (number !== accountNumber || canPressSelected) {
+      onAccountNumberChange(number);
+      dispatch(emitAnalyticEventAction({name: 'SUGGESTED_ACCOUNT_NUMBER_CLICK'}));
+    }
   }
 
   return recentlyUsedAccountNumbers.length > 0 ? (

@@ -28,6 +28,7 @@ export function BillPayAccountNumber({
       />
       <RecentAccountNumbersContainer
         accountNumber={account.accountNumber}
+        canPressSelected={!account.isLoading}
         onAccountNumberChange={onRecentNumber}
         recentlyUsedAccountNumbers={account.recentNumbers}
       />

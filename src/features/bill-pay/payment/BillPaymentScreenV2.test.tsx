@@ -171,6 +171,15 @@ test('the account field suggests numbers that the user has paid before', async (
   expect(getBodies('bills')).toMatchObject([{productUuid: 'package', accountId: '654 321'}]);
 });
 
+test('a double tap on a suggested account number is reported once', async () => {
+  const logEvent = jest.spyOn(attribution, 'logEvent');
+  backEnd.responses.bills = {body: bill, delayMs: 50};
+  await open({...power, recentlyUsedAccountNumbers: ['654321']});
+  await press('654 321');
+  await press('654 321');
+  expect(logEvent).toHaveBeenCalledTimes(1);
+});
+
 test('changing a scanned barcode opens an empty field', async () => {
   await open(scannedPower, store => paySavedBill(store, '123456789', scannedPower));
   await screen.findByText('123456789');

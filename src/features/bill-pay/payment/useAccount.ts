@@ -71,6 +71,8 @@ export function useAccount(product: ProductModel) {
     barcodeInput,
     numberInput,
     accountNumber,
+    /** Whether the bill for the account number is loading. */
+    isLoading,
     /** The text of the account field. Empty if the user has scanned a barcode. */
     typedNumber: isScanned ? '' : accountNumber,
     lastBarcode: isScanned ? accountNumber : '',
