@@ -7,6 +7,7 @@ import {
   onNavigationChange,
   type RouteName,
 } from '#/core/navigation';
+import {hideToasts, showToast, type Toast} from '#/core/toasts';
 
 const createNavigationChannel = () =>
   eventChannel<true>(emit => onNavigationChange(() => emit(true)));
@@ -28,6 +29,16 @@ function* untilFalse(condition: () => boolean): SagaGenerator<true> {
 export function* untilScreenLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilFalse(() => isInFront(screen));
+}
+
+/**
+ * Shows a toast that is only about the current screen. It closes when the user leaves the screen, because it
+ * could cover a button on the next one.
+ */
+export function* showToastUntilScreenLeft(toast: Toast): SagaGenerator<void> {
+  showToast(toast);
+  yield* call(untilScreenLeft);
+  hideToasts(toast);
 }
 
 /**

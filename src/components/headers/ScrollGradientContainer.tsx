@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {TOAST_SPACE} from '#/components/screens/ScreenFooter';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {colors} from '#/theme/theme';
 import {
@@ -95,7 +96,7 @@ export function ScrollGradientContainer({
 }
 
 const styles = StyleSheet.create({
-  content: {flexGrow: 1},
+  content: {flexGrow: 1, paddingBottom: TOAST_SPACE},
   sheet: {
     flexGrow: 1,
     marginTop: -HEADER_OVERLAP,

@@ -23,6 +23,9 @@ function subscribe(listener: () => void) {
   };
 }
 
+/** The space below the last button of a page, so that a toast doesn't cover the button. */
+export const TOAST_SPACE = 80;
+
 /** Returns the height that toasts must keep clear at the bottom of the screen. */
 export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footerHeight);
 

@@ -1,7 +1,7 @@
 import {createContext, type ReactNode, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFooter} from '#/components/screens/ScreenFooter';
+import {ScreenFooter, TOAST_SPACE} from '#/components/screens/ScreenFooter';
 import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
@@ -26,7 +26,7 @@ export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
   return (
     <SafeScreen>
       <ScrollView
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !footer && styles.withoutFooter]}
         keyboardShouldPersistTaps="handled"
         ref={scrollView}
       >
@@ -39,4 +39,5 @@ export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
 
 const styles = StyleSheet.create({
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
+  withoutFooter: {paddingBottom: TOAST_SPACE},
 });

@@ -25,8 +25,8 @@ import {
   type Screen,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
-import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
+import {showSuccessToast} from '#/core/toasts';
+import {showToastUntilScreenLeft, unlessLeft, untilScreenClosed} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {
   canStartOperation,
@@ -160,20 +160,13 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   return true;
 }
 
-/**
- * Informs the user that the cart can't be shipped to their address. The toast closes when the user leaves the
- * screen, because it could cover a button on the next one.
- */
-function* showNoShippingToast() {
-  const toast: Toast = {
+/** Informs the user that the cart can't be shipped to their address. */
+const showNoShippingToast = () =>
+  showToastUntilScreenLeft({
     type: 'error',
     title: 'Sin opciones de envio',
     text: 'Lo sentimos mucho, de momento no tenemos envios para tu dirección',
-  };
-  showToast(toast);
-  yield* call(untilScreenLeft);
-  hideToasts(toast);
-}
+  });
 
 function* storeCart(cart: CommerceCart) {
   yield* put(

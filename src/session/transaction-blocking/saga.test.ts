@@ -70,9 +70,10 @@ test('a wrong code shows an error, and the right code is accepted afterwards', a
   expect(backEnd.requests[1]).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
 });
 
-test('if the user requests another code, a toast or an error shows the result', async () => {
+test('if the user requests another code, a toast or an error shows the result on that screen', async () => {
   const showToast = jest.fn();
-  hostToasts(showToast);
+  const hideToast = jest.fn();
+  hostToasts(showToast, hideToast);
   const {dispatch, getState} = createStore();
   const send = async (isAnother?: boolean) => {
     dispatch(actions.sendTransactionBlockingActionVerificationCode('it', isAnother));
@@ -86,6 +87,8 @@ test('if the user requests another code, a toast or an error shows the result', 
   expect(showToast).not.toHaveBeenCalled();
   expect(await send(true)).toBe('');
   expect(showToast).toHaveBeenCalledTimes(1);
+  appNavigator.goTo('StartDirectLoan');
+  expect(hideToast).toHaveBeenCalledWith(showToast.mock.lastCall?.[0]);
   backEnd.responses = {[path]: {status: 400, body: {message: 'Espera un minuto'}}};
   expect(await send(true)).toBe('Espera un minuto');
   expect(showToast).toHaveBeenCalledTimes(1);

@@ -11,10 +11,9 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
-import {unlessLeft} from '#/core/untilScreenLeft';
+import {showToastUntilScreenLeft, unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
@@ -72,11 +71,13 @@ function* sendVerificationCode({
   payload: uuid,
   meta,
 }: ReturnType<typeof actions.sendTransactionBlockingActionVerificationCode>) {
+  const screen = getCurrentScreen();
   yield* put(actions.setTransactionBlockingActionErrorMessage(''));
   try {
     yield* apiSaga(api.sendTransactionBlockingActionVerificationCode, uuid);
-    if (meta.isAnother) {
-      showSuccessToast({title: translate('transaction_blocking_action_code_sent')});
+    if (meta.isAnother && isInFront(screen)) {
+      const title = translate('transaction_blocking_action_code_sent');
+      yield* showToastUntilScreenLeft({type: 'success', title});
     }
   } catch (error) {
     yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));

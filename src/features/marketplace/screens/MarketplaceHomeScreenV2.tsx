@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {TOAST_SPACE} from '#/components/screens/ScreenFooter';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
   // Only for screen readers. Other users see the tab's name below.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   banner: {marginTop: spacing.spacing2x},
-  // Space below the last section, so that the bar with the credit doesn't cover the section.
-  foot: {height: 90 - spacing.spacing2x},
+  // Space below the last section, so that neither the bar with the credit nor a toast covers the section.
+  foot: {height: 90 - spacing.spacing2x + TOAST_SPACE},
 });

@@ -6,6 +6,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
 import {NothingToContinue} from '#/components/screens/laterStep';
+import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {getForeignHost, originOf} from '#/components/web/pageAddress';
@@ -25,6 +26,9 @@ import {createRecentlyViewedProduct, getRecentlyViewed} from '../homeActions';
 import {reportInteraction, reportProduct} from '../reportProduct';
 import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../selectors';
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
+
+/** The height of the bar with the buy button, which is part of the marketplace's page. */
+const PAGE_FOOTER_HEIGHT = 80;
 
 /** Creates a script that sends the app's loading state to the marketplace's page. */
 const createLoadingScript = (isLoading: boolean) =>
@@ -155,6 +159,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         sharesCookies
         title={title}
       />
+      <FooterSpace height={PAGE_FOOTER_HEIGHT} />
       {errorMessage !== '' && (
         <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.error}>
           <ErrorLabel>{errorMessage}</ErrorLabel>

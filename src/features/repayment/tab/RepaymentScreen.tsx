@@ -6,6 +6,7 @@ import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {LongList} from '#/components/lists/LongList';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import {TOAST_SPACE} from '#/components/screens/ScreenFooter';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
@@ -151,6 +152,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
     paddingHorizontal: spacing.gutter,
     paddingTop: spacing.spacing1x,
-    paddingBottom: spacing.spacing5x,
+    paddingBottom: TOAST_SPACE,
   },
 });

@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -42,12 +43,14 @@ export function MarketplaceSignupIdVerificationSuccess() {
         {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isWaitOver} />}
         <Text style={styles.text}>{text}</Text>
       </View>
-      {shownVerdict?.action && <FlatButton {...shownVerdict.action} {...whiteButton} />}
-      <FlatButton
-        onPress={goHome}
-        text={shownVerdict?.exitText ?? translate('id_verification_exit_button_cta')}
-        {...(shownVerdict?.action ? textButton : whiteButton)}
-      />
+      <ScreenFooter>
+        {shownVerdict?.action && <FlatButton {...shownVerdict.action} {...whiteButton} />}
+        <FlatButton
+          onPress={goHome}
+          text={shownVerdict?.exitText ?? translate('id_verification_exit_button_cta')}
+          {...(shownVerdict?.action ? textButton : whiteButton)}
+        />
+      </ScreenFooter>
     </SafeScreen>
   );
 }
@@ -80,12 +83,15 @@ function Waiting({isLong}: {isLong: boolean}) {
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    gap: spacing.spacing1x,
+  screen: {backgroundColor: readableBlue},
+  message: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing2x,
     padding: spacing.gutter,
-    backgroundColor: readableBlue,
+    paddingBottom: 0,
   },
-  message: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.spacing2x},
   title: {color: colors.surface, textAlign: 'center'},
   text: {...textStyles.label, color: colors.surface, textAlign: 'center'},
 });
