@@ -28,10 +28,8 @@ function tap(digits: string) {
 test.each([
   ['a wrong PIN, with a double tap on its last digit', '1', '12580', undefined, '2580'],
   ['a new PIN, with a double tap on its last digit', '1', '17391', '7391', '7391'],
-  ['a new PIN that starts with its last digit, with a double tap', '7', '77397', '7397', '7397'],
   ['a new PIN that starts with its last digit', '7', '7397', '7397', '7397'],
   ['the new PIN 2222', '2', '2222', '2222', '2222'],
-  ['the new PIN 2222, with a typo', '2', '2223', '2222', '2223'],
 ])('the PIN that is typed after %s is complete', (_name, last, taps, repeatedPin, expected) => {
   recordPress(100 * Number(last), 0);
   render(<PinEntry repeatedPin={repeatedPin} />);

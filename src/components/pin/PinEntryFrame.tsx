@@ -21,24 +21,13 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
     pin.onChange(pinCode);
   };
 
-  /** Whether the first digit may be the second tap of a double tap on the last digit of the previous PIN. */
-  const isFirstDoubtful = useRef(false);
   const press = (digit: string) => {
-    const {length} = typed.current;
-    if (length === 0) {
-      isFirstDoubtful.current = isSecondTap();
+    // Ignore the second tap of a double tap on the last digit of the previous PIN. If the digit starts the PIN
+    // that the user is repeating, they have probably pressed it on purpose.
+    const isFirst = typed.current === '';
+    if (!isFirst || !isSecondTap() || pin.repeatedPin?.startsWith(digit)) {
+      pressDigit({...pin, pinCode: typed.current, onChange: change}, digit);
     }
-    // Users who quickly repeat a new PIN such as 2222 press the same key on purpose. So drop the first digit
-    // only if the typed ones don't fit the PIN. If only the last one doesn't fit, it is a typo.
-    const fits = pin.repeatedPin?.startsWith(typed.current + digit);
-    if (isFirstDoubtful.current && !fits && length < PIN_LENGTH - 1) {
-      isFirstDoubtful.current = false;
-      if (length === 0) {
-        return;
-      }
-      typed.current = typed.current.slice(1);
-    }
-    pressDigit({...pin, pinCode: typed.current, onChange: change}, digit);
   };
   return (
     <View style={styles.frame}>
