@@ -2,7 +2,15 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
 import {findFocusedHeading, pressKey, typeInto} from './keyboard';
-import {holdRequests, type Journey, journey, press, signIn, waitForConfirmation} from './support';
+import {
+  holdRequests,
+  type Journey,
+  journey,
+  press,
+  pressLast,
+  signIn,
+  waitForConfirmation,
+} from './support';
 
 /** Signs in and creates a virtual card. The sandbox adds some purchases to the card. */
 async function createVirtualCard(user: Journey) {
@@ -17,7 +25,7 @@ async function createVirtualCard(user: Journey) {
 journey('Card: the user finances one purchase, then several with one loan', async user => {
   const {page} = user;
   await createVirtualCard(user);
-  const pressContinue = () => page.getByRole('button', {name: 'Continue'}).last().click();
+  const pressContinue = () => pressLast(page, 'Continue');
   const plan = (name: RegExp) => page.getByRole('radio', {name}).first();
 
   await press(page, /^Librería El Ahuehuete/);
@@ -94,7 +102,7 @@ journey(
   async user => {
     const {page, expectError} = user;
     expectError(/400/);
-    const pressContinue = () => page.getByRole('button', {name: 'Continue'}).last().click();
+    const pressContinue = () => pressLast(page, 'Continue');
     const field = (name: string | RegExp) => page.getByRole('textbox', {name});
     await orderByKeyboard(user);
     // Going back skips the order form, so that the card can't be ordered twice.
@@ -111,7 +119,7 @@ journey(
 
     const openSettings = async () => {
       await page.getByRole('button', {name: /^Card number.*9012/}).waitFor();
-      await page.getByRole('button', {name: 'Settings'}).last().click();
+      await pressLast(page, 'Settings');
     };
     await openSettings();
     await press(page, 'Card PIN');
@@ -148,7 +156,7 @@ journey(
     await signIn(user);
     await page.getByRole('tab', {name: 'Card'}).click();
     await page.getByRole('tab', {name: 'PHYSICAL'}).click();
-    await page.getByRole('button', {name: 'Settings'}).last().click();
+    await pressLast(page, 'Settings');
     await press(page, 'Update PIN');
     await page.getByRole('textbox', {name: 'Enter your PIN'}).fill('7351');
     const release = await holdRequests(page, '**/physical-card/change-pin');

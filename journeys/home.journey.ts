@@ -1,5 +1,14 @@
 import assert from 'node:assert/strict';
-import {enterPhoneAndCode, findTop, holdRequests, journey, press, signIn, typePin} from './support';
+import {
+  enterPhoneAndCode,
+  findTop,
+  holdRequests,
+  journey,
+  press,
+  pressLast,
+  signIn,
+  typePin,
+} from './support';
 
 journey('Home: the user can see the shops nearby, and return from a category', async user => {
   const {page} = user;
@@ -22,7 +31,7 @@ journey(
     await typePin(page, '2580');
     await press(page, 'Explore Tavu');
     await press(page, 'All shops');
-    await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
+    await pressLast(page, /^Bicis Piñón/);
     const reason = page.getByText('Bicis Piñón is only available to users with credit');
     await reason.waitFor();
     // Wait until the toast has slid in from above the screen.
@@ -40,7 +49,7 @@ journey('Home: keeps its scroll position when the user returns from a shop', asy
   const heading = page.getByRole('heading', {name: 'Seen lately'});
   await heading.scrollIntoViewIfNeeded();
   const top = await findTop(heading);
-  await page.getByRole('button', {name: 'Casa Jacaranda'}).last().click();
+  await pressLast(page, /^Casa Jacaranda/);
   await page.getByRole('heading', {name: 'Casa Jacaranda'}).waitFor();
   await press(page, 'Back');
   assert.equal(await findTop(heading), top);

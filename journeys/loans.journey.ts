@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn} from './support';
+import {type Journey, journey, press, pressLast, signIn} from './support';
 
 async function openLoan(user: Journey, name: RegExp) {
   const {page} = user;
@@ -46,7 +46,7 @@ journey('The card of a loan can be changed', async user => {
   await page.getByText('Visa *4242').waitFor();
   await press(page, 'Change');
   await page.getByRole('radio', {name: /4444/}).click();
-  await page.getByRole('button', {name: 'Change'}).last().click();
+  await pressLast(page, 'Change');
 
   await page.getByText('Mastercard *4444').waitFor();
   await press(page, 'Back');

@@ -8,7 +8,7 @@ import {
   type Journey,
   journey,
   press,
-  pressBack,
+  pressLast,
   typePin,
 } from './support';
 
@@ -56,7 +56,7 @@ journey('A forgotten PIN can be replaced with a code from the e-mail', async use
   await page.getByText('That PIN is too easy to guess.').waitFor();
 
   // A user who goes back can still sign in with the old PIN, or request another code.
-  await pressBack(page);
+  await pressLast(page, 'Back');
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '0000');
   await page.getByText('Wrong PIN.').waitFor();
@@ -127,12 +127,12 @@ journey(
     await service.getByRole('button', {name: 'Take the picture of your INE'}).click();
     await service.getByRole('button', {name: 'Record the video of your face'}).click();
     await page.getByText('We’re verifying your identity!').waitFor();
-    await page.getByRole('button', {name: 'Close'}).last().click();
+    await pressLast(page, 'Close');
 
     // While the identity check is pending, another recovery leads back to the same message.
     await enterCurp(user);
     await page.getByText('We’re verifying your identity!').waitFor();
-    await page.getByRole('button', {name: 'Close'}).last().click();
+    await pressLast(page, 'Close');
     await new Promise(resolve => setTimeout(resolve, IDENTITY_CHECK_MS));
     await enterPhoneAndCode({page, phone: newPhone});
     await typePin(page, '7391');
@@ -143,7 +143,7 @@ journey(
 journey('After cancelling a recovery, the user can sign in as before', async user => {
   const {page, phone} = user;
   const goBackTo = async (text: string) => {
-    await pressBack(page);
+    await pressLast(page, 'Back');
     await page.getByText(text).waitFor();
   };
   await enterPhone(user);

@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs';
 import type {Page} from 'playwright-core';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
-import {type Journey, journey, press, signIn, waitForConfirmation} from './support';
+import {type Journey, journey, press, pressLast, signIn, waitForConfirmation} from './support';
 
 const OTHER_ACCOUNT = '646180155123400101';
 const CLOSED_ACCOUNT = '646180155100090000';
@@ -28,7 +28,7 @@ journey(
     const clabe = page.getByRole('textbox', {name: 'CLABE'});
     await clabe.fill(CLOSED_ACCOUNT);
     expectError(/400/);
-    await page.getByRole('button', {name: 'Withdraw'}).last().click();
+    await pressLast(page, 'Withdraw');
     await page.getByText('Your bank refused that account').waitFor();
     if ((await clabe.inputValue()) !== CLOSED_ACCOUNT) {
       throw new Error('The CLABE has to be typed again');
@@ -75,7 +75,7 @@ journey('Invitations: a friend who has not finished can be reminded', async user
   await press(page, 'See all');
   await page.getByRole('heading', {name: 'Your invitations'}).last().waitFor();
   await page.getByText('Their application was declined').waitFor();
-  await page.getByRole('button', {name: 'Remind', exact: true}).last().click();
+  await pressLast(page, 'Remind');
   await page.getByText('We sent your reminder to Paola Rincón').waitFor();
   await page.getByRole('button', {name: 'Reminded', disabled: true}).waitFor();
 });

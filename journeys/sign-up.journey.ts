@@ -5,7 +5,7 @@ import {
   type Journey,
   journey,
   press,
-  pressBack,
+  pressLast,
   tapTwice,
   typePin,
 } from './support';
@@ -97,10 +97,10 @@ journey(
     await enterOccupation(newcomer);
 
     await page.getByText('Enter your address').waitFor();
-    await pressBack(page);
+    await pressLast(page, 'Back');
     await page.getByRole('button', {name: /^Occupation.*Student/}).waitFor();
-    await pressBack(page);
-    await pressBack(page);
+    await pressLast(page, 'Back');
+    await pressLast(page, 'Back');
     await page.getByRole('button', {name: /^Birth date.*1990/}).waitFor();
     await page.getByRole('button', {name: /^State of birth.*Jalisco/}).waitFor();
     await press(page, 'CONTINUE');
@@ -202,7 +202,7 @@ journey(
     const {page, phone, expectError} = user;
     const newcomer = {...user, lastName: 'Quiroga'};
     const goBackTo = async (text: string) => {
-      await pressBack(page);
+      await pressLast(page, 'Back');
       await page.getByText(text).last().waitFor();
     };
     expectError(/409/);

@@ -6,8 +6,8 @@ interface User {
   phone: string;
 }
 
-const findButton = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: typeof name === 'string'}).first();
+const findButtons = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: typeof name === 'string'});
 
 /** Longer than the pause between the taps of a double tap. */
 const PAUSE_MS = 400;
@@ -22,15 +22,16 @@ async function clickAfterPause(button: Locator) {
   await button.click();
 }
 
-export const press = (page: Page, name: string | RegExp) => clickAfterPause(findButton(page, name));
+export const press = (page: Page, name: string | RegExp) =>
+  clickAfterPause(findButtons(page, name).first());
 
-/** Presses the back button of the current screen, which comes after those of the screens below. */
-export const pressBack = (page: Page) =>
-  clickAfterPause(page.getByRole('button', {name: 'Back'}).last());
+/** Presses the last button with this name. Use this if a screen below the current one has such a button, too. */
+export const pressLast = (page: Page, name: string | RegExp) =>
+  clickAfterPause(findButtons(page, name).last());
 
 export async function typePin(page: Page, pin: string) {
   for (const digit of pin) {
-    await findButton(page, digit).click();
+    await findButtons(page, digit).first().click();
   }
 }
 

@@ -12,7 +12,7 @@ export {
   findTop,
   holdRequests,
   press,
-  pressBack,
+  pressLast,
   returnToApp,
   signIn,
   typePin,
