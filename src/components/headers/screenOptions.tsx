@@ -100,7 +100,9 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
   headerTitleStyle: {
     ...secondaryFont.medium,
     fontSize: 18,
+    // Two lines have to fit into the header of an iPhone. Without the padding, browsers would clip a "g".
     lineHeight: 22,
+    paddingVertical: 2,
     textAlign: 'center',
     color: customColors.secondaryText,
   },

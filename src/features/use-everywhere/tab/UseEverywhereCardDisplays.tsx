@@ -1,9 +1,10 @@
-import {Animated, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, Text, View} from 'react-native';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import type {usePages} from '#/components/screens/usePages';
 import {ActionComponent} from '#/components/serverActions';
+import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {InertView} from '#/platform/InertView';
@@ -67,7 +68,11 @@ export function UseEverywhereCardDisplays({
           );
         })}
       </Animated.ScrollView>
-      {!isUnconfirmed[selected] && (
+      {isUnconfirmed[selected] ? (
+        <Text style={[textStyles.body, styles.inset]}>
+          {`${translate('stale_data')}. ${translate('stale_data_refreshing')}`}
+        </Text>
+      ) : (
         <View style={styles.inset}>
           {selected === 'virtual' && !virtualCard && <MissingCard type="virtual" />}
           {selected === 'physical' && shipping && (
