@@ -25,7 +25,7 @@ import {changeAndVerify} from '#/session/changeAndVerify';
 import {getAccountDetails} from '#/session/featureActions';
 import * as actions from '../actions';
 
-const fetchCards = () => storeResponse(actions.setCards, api.getCards);
+const getTavuCards = () => storeResponse(actions.setCards, api.getCards);
 
 /** Returns the cached debit cards, or undefined if they were never fetched. */
 const getCachedCards = ({repayment, cachedRecords}: RootState) =>
@@ -133,7 +133,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
 
 export function* debitCardSaga() {
   yield* all([
-    takeEvery(actions.getCards, request => fetchRecord('debitCards', fetchCards, request)),
+    takeEvery(actions.getCards, request => fetchRecord('debitCards', getTavuCards, request)),
     takeLeading(actions.createCard, createTavuCard),
     takeEvery(actions.disablePaymentMethod, removePaymentMethod),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),
