@@ -197,13 +197,18 @@ async function logOut(store: ReturnType<typeof createStore>) {
   closeAlert();
 }
 
-test('an unconfirmed loan is restored when the same user logs in again', async () => {
+/** Starts to sign a loan as Ana. The response takes 30 seconds. */
+async function signSlowly() {
   const ana = await logIn('ana');
   await requestOffer(ana);
   backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
-  await logOut(ana);
+  return ana;
+}
+
+test('an unconfirmed loan is restored when the same user logs in again', async () => {
+  await logOut(await signSlowly());
   expect(JSON.stringify(localStorage)).toContain('ana');
   expect(JSON.stringify(localStorage)).not.toMatch(/Direct loan|\$|cash/);
 
@@ -292,12 +297,7 @@ test("a loan that was signed before the user's uuid was known is restored at the
 });
 
 test("an unconfirmed loan is restored even if the first bootstrap payload lacks the user's uuid", async () => {
-  const ana = await logIn('ana');
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
-  await logOut(ana);
+  await logOut(await signSlowly());
 
   backEnd.responses['v2/bootstrap'] = {body: {}};
   const anaAgain = createSignedInStore();
@@ -323,12 +323,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
   expect(getOfferRequests()).toHaveLength(1);
   await logOut(first);
 
-  const ana = await logIn('ana');
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
-  await logOut(ana);
+  await logOut(await signSlowly());
 
   const unknown = logInWithoutUuid();
   await wait(50);
@@ -511,11 +506,7 @@ test.each([
   ['damaged', [OPERATIONS_KEY, COPY_KEY], ASKS_TO_CHECK],
   ['damaged, except for the copy', [OPERATIONS_KEY], /don't know yet.*Your loan/],
 ])('if the stored operations are %s, the user is informed', async (damage, keys, alert) => {
-  const ana = await logIn('ana');
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
+  await signSlowly();
   for (const key of keys) {
     const stored = localStorage.getItem(key) ?? '';
     const isDamaged = damage.startsWith('damaged');
@@ -548,12 +539,7 @@ test('finished purchases from another version of the app show no alert', async (
 });
 
 test('if the phone fails to read its storage at the login, a pending loan is restored later', async () => {
-  const ana = await logIn('ana');
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
-  await logOut(ana);
+  await logOut(await signSlowly());
 
   jest.spyOn(crashReports, 'recordError').mockImplementation();
   const failToRead = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Locked'));
