@@ -11,6 +11,22 @@ import {
 } from './app';
 
 test(
+  'the second tap of a double tap does not press a button on the next screen',
+  async () => {
+    await startApp();
+    const tap = (name: string, timestamp: number) =>
+      press(name, 'button', {nativeEvent: {pageX: 24, pageY: 32, timestamp}});
+    await tap('INICIAR SESIÓN', 1000);
+    const opened = getRouteName();
+    await tap('Regresar', 1200);
+    expect(getRouteName()).toBe(opened);
+    await tap('Regresar', 2000);
+    expect(getRouteName()).not.toBe(opened);
+  },
+  TEST_TIMEOUT_MS,
+);
+
+test(
   'a touch without coordinates or a timestamp presses a button, even one that confirms a loan',
   async () => {
     await startApp();
@@ -23,22 +39,6 @@ test(
     await press(/^Confirmar/);
     await findFocusedHeading('Transacción exitosa');
     expect(loggedErrors).toEqual([]);
-  },
-  TEST_TIMEOUT_MS,
-);
-
-test(
-  'the second tap of a double tap does not press a button on the next screen',
-  async () => {
-    await startApp();
-    const tap = (name: string, timestamp: number) =>
-      press(name, 'button', {nativeEvent: {pageX: 24, pageY: 32, timestamp}});
-    await tap('INICIAR SESIÓN', 1000);
-    const opened = getRouteName();
-    await tap('Regresar', 1200);
-    expect(getRouteName()).toBe(opened);
-    await tap('Regresar', 2000);
-    expect(getRouteName()).not.toBe(opened);
   },
   TEST_TIMEOUT_MS,
 );
