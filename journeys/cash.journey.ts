@@ -129,12 +129,9 @@ journey('Cash: confirming again after a gateway error does not duplicate the loa
   await press(page, /^Confirm/);
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
-  await page.goBack();
-  await fillInCashForm(page);
-  await press(page, 'Done');
-  await press(page, 'Confirm again');
+  await press(page, /^Confirm/);
+  await page.getByText('Your loan is on its way!').waitFor();
   await loan.arrive();
-  await waitForConfirmation(page);
   await page.reload();
   await typePin(page, '2580');
   await page.getByText('$10,450.00').waitFor();

@@ -1081,7 +1081,6 @@ export const en = {
     "We'll tell you as soon as we know. Please don't try again until then.",
   operation_failed: "It wasn't made",
   operation_failed_retry: 'If you still want it, try again.',
-  operation_retry: 'Confirm again',
   operation_unconfirmed_retry:
     "We'll tell you as soon as we know. If you confirm it again, it's made only once.",
   request_slow: 'This is taking longer than usual',
@@ -1136,7 +1135,7 @@ export const en = {
   repayment_by_card: 'Payment with {{method}}',
   repayment_arrived: 'We received your payment of {{amount}}.',
   repayment_may_repeat:
-    "To find out, pay the same again with the same card: you'll be charged only once.",
+    "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:
     'You were not charged again: you made this payment a short while ago, and it can take 24 hours to show. To make another one, change the amount or the card.',
   repayment_debt_changed: 'What you owe has changed. Check the amount.',

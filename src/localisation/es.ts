@@ -1084,7 +1084,6 @@ export const es: Translations = {
     'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   operation_failed: 'No se hizo',
   operation_failed_retry: 'Si todavía lo quieres, inténtalo otra vez.',
-  operation_retry: 'Confirmar otra vez',
   operation_unconfirmed_retry:
     'Te avisaremos en cuanto lo sepamos. Si lo confirmas otra vez, se hará una sola vez.',
   request_slow: 'Está tardando más de lo normal',
@@ -1138,7 +1137,7 @@ export const es: Translations = {
   repayment_by_card: 'Pago con {{method}}',
   repayment_arrived: 'Recibimos tu pago de {{amount}}.',
   repayment_may_repeat:
-    'Para saberlo, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
+    'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:
     'No te cobramos otra vez: ya hiciste este pago hace poco, y puede tardar 24 horas en reflejarse. Para hacer otro, cambia el monto o la tarjeta.',
   repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',

@@ -2,6 +2,7 @@ import {GenericError, isNotFound, isOutcomeUnknown, NoResponseError} from '#/api
 import * as api from '#/api/payments';
 import {requireResponse, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
+import {getTime} from '#/core/backEndTime';
 import {call, delay, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions';
@@ -61,29 +62,29 @@ function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
   saveData: SaveData,
-  firstSentAt: number,
 ): SagaGenerator<ThreeDSecureDetails> {
+  const requestedAt = getTime();
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
-  yield* saveData({clientSecret, createdAfter: String(firstSentAt)});
-  const {isPaid: wasPaid, result: earlierResult} = cardPayments.isAvailable
-    ? yield* call(readOutcome, clientSecret)
-    : {};
-  if (earlierResult?.error?.code === 'Unknown') {
-    throw new NoResponseError();
+  yield* saveData({clientSecret});
+  if (cardPayments.isAvailable) {
+    const {isPaid: wasPaid, result} = yield* call(readOutcome, clientSecret);
+    if (result?.error?.code === 'Unknown') {
+      throw new NoResponseError();
+    }
+    if (wasPaid && isEarlierPayment(result, requestedAt)) {
+      throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
+    }
+    if (!wasPaid) {
+      yield* saveData({wasUnpaid: true});
+    }
   }
-  // An earlier payment that isn't paid yet is completed by this attempt. So accept it, however old it is.
-  const createdAfter = earlierResult && !wasPaid ? 0 : firstSentAt;
   yield* put(setThreeDSecureDetails(details));
   try {
-    yield* saveData({clientSecret, createdAfter: String(createdAfter)});
-    const {isPaid, message, result} = yield* call(handleAction, clientSecret);
+    const {isPaid, message} = yield* call(handleAction, clientSecret);
     if (isPaid === false) {
       throw new GenericError(undefined, {message});
-    }
-    if (isPaid && isEarlierPayment(result, createdAfter)) {
-      throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
     if (!isPaid && (cardPayments.isAvailable || !(yield* call(hasDebtDropped, debtE5, request)))) {
       throw new NoResponseError();

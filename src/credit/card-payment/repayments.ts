@@ -1,8 +1,9 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
+import {formatDay} from '#/localisation/dateFormatter';
 import type {OperationKind} from '../pending-operations/operationKinds';
-import {charge, SETTLEMENT_MS} from './charge';
+import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
 
 /**
@@ -12,10 +13,10 @@ import {fetchChargeStatus} from './fetchChargeStatus';
 export const repayments: OperationKind = {
   name: 'repayment',
   title: 'operation_title_payment',
-  *fetchStatus({data}) {
-    const {clientSecret = '', createdAfter} = {...data};
+  *fetchStatus({data, firstSentAt}) {
+    const {clientSecret, wasUnpaid} = {...data};
     const status = clientSecret
-      ? yield* call(fetchChargeStatus, clientSecret, false, Number(createdAfter))
+      ? yield* call(fetchChargeStatus, clientSecret, false, wasUnpaid ? 0 : firstSentAt)
       : undefined;
     if (status === undefined) {
       throw new NoResponseError();
@@ -25,26 +26,20 @@ export const repayments: OperationKind = {
     }
     return status;
   },
-  getRetry({privateData}) {
-    // After a logout, the payment can't be retried: its request was deleted, because it contains the amount.
-    const {request} = {...privateData};
-    return request
-      ? (saveData, firstSentAt) => charge(JSON.parse(request), saveData, firstSentAt)
-      : undefined;
-  },
-  open({amount = '', privateData}, hasSucceeded) {
-    if (hasSucceeded && privateData) {
-      const {date = '', method = ''} = privateData;
+  open({amount = '', firstSentAt, method}, hasSucceeded) {
+    if (hasSucceeded && method) {
+      const date = formatDay(new Date(firstSentAt));
       navigate({routeName: 'RepaymentConfirmationV2', params: {amount, date, method}});
     } else {
-      navigate({routeName: 'Repayment'});
+      navigate({routeName: 'Repayment', params: {showsPastPayments: true}});
     }
   },
   openText: 'loan_none_open_action',
-  // After a logout, there is no receipt, because its data was deleted.
-  getSucceededText: ({privateData}) =>
-    privateData ? 'repayment_see_receipt' : 'loan_none_open_action',
+  // After a logout, there is no receipt, because its amount and method were deleted.
+  getSucceededText: ({method}) => (method ? 'repayment_see_receipt' : 'loan_none_open_action'),
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
+  // The next instalment can have the same amount as the one before.
+  repeatedText: 'repayment_taken_for_earlier',
   allowsDuplicate: true,
 };

@@ -1,12 +1,7 @@
 import {hostToasts} from '#/core/toasts';
 import {processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
-import {
-  loggedIn,
-  logOutRequestCompleted,
-  resumedSession,
-  setCredentials,
-} from '#/session/auth/actions';
+import {resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
@@ -180,7 +175,6 @@ test.each([
     store.dispatch(bootstrap());
     await wait(6);
     expect(readAlert()).toMatch(/It was made/);
-    expect(store.getState().pendingOperations).toEqual([]);
   },
 );
 
@@ -238,7 +232,7 @@ test.each([
   ['lost', {status: 500}],
   ['garbled', {text: '{', contentType: 'application/json'}],
 ])(
-  'a payment whose responses were %s can be retried, even after a restart',
+  'a payment whose responses were %s can be confirmed again, even after a restart',
   async (_, response) => {
     backEnd.responses['v2/bootstrap'] = {body: {}};
     backEnd.responses[PAYMENT_PATH] = response;
@@ -246,6 +240,7 @@ test.each([
     await wait(20);
     expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
     pressInAlert('Close');
+    await wait(1);
 
     // Without a client secret, the app can't read the payment's status.
     const store = restart();
@@ -256,72 +251,72 @@ test.each([
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
     await wait(1);
     expect(readAlert()).toMatch(/both are charged/);
-    const requests = backEnd.countRequestsTo(PAYMENT_PATH);
+    pressInAlert('Close');
+    await wait(1);
+    backEnd.responses[PAYMENT_PATH] = {status: 400, body: {message: 'Not now'}};
+    store.dispatch(processPayment(payment));
+    await wait(7);
+    expect(store.getState().repayment.errorMessage.message).toBe('Not now');
     respondWithNewPayment();
     handleNextAction.mockResolvedValue(succeeded);
-    pressInAlert('Confirm again');
+    store.dispatch(processPayment(payment));
     await wait(7);
-    expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(requests + 1);
-    expect(backEnd.requests.filter(({path}) => path === PAYMENT_PATH).at(-1)?.body).toEqual(
-      payment,
-    );
+    expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+    expect(store.getState().pendingOperations).toEqual([]);
   },
 );
 
-test('after a new login, the receipt of a repeated payment contains the amount', async () => {
-  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
-  backEnd.responses[PAYMENT_PATH] = {status: 500};
+test('after a lost response, a payment has not failed only because the bank declined an earlier attempt', async () => {
   const store = createStoreWithDebt();
-  store.dispatch(bootstrap());
+  readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
   await wait(20);
-  store.dispatch(logOutRequestCompleted());
-
-  const next = createStoreWithDebt();
-  next.dispatch(loggedIn());
-  next.dispatch(bootstrap());
-  await wait(1);
-  expect(readAlert()).toMatch(/don't know yet.*Your payment by card/);
   pressInAlert('Close');
-  respondWithNewPayment();
-  handleNextAction.mockResolvedValue(succeeded);
-  next.dispatch(processPayment(payment));
-  await wait(8);
-  pressInAlert('See receipt');
-  expect(appNavigator.params).toMatchObject({amount: '$100.00', method: 'Visa *4242'});
+  await wait(1);
+  backEnd.responses[PAYMENT_PATH] = {status: 500};
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod'));
+  await wait(20);
+  expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
+  expect(store.getState().repayment.errorMessage.message).toBe('');
 });
 
-test('a payment is not retried after a day, because it could be charged twice', async () => {
+test('a payment is not sent again after a day, because it could be charged twice', async () => {
   const store = createStoreWithDebt();
-  const confirmAgainAfter = async (hours: number) => {
+  const payAgainAfter = async (hours: number) => {
+    pressInAlert('Close');
     jest.setSystemTime(Date.now() + hours * 3_600_000);
     backEnd.open();
     backEnd.responses[PAYMENT_PATH] = {status: 500};
-    pressInAlert('Confirm again');
+    await wait(1);
+    store.dispatch(processPayment(payment));
     await wait(20);
     return backEnd.countRequestsTo(PAYMENT_PATH);
   };
   backEnd.responses[PAYMENT_PATH] = {status: 500};
   store.dispatch(processPayment(payment));
   await wait(20);
-  expect(await confirmAgainAfter(20)).toBe(3);
-  expect(await confirmAgainAfter(5)).toBe(0);
+  expect(await payAgainAfter(20)).toBe(3);
+  expect(await payAgainAfter(5)).toBe(0);
   expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
 });
 
-test('if the back end mistakes a second equal payment for a retry, the app shows an error', async () => {
+test('if the back end mistakes the next instalment for a retry, the app does not show it as paid', async () => {
   const store = createStoreWithDebt();
   backEnd.responses[PAYMENT_PATH] = {status: 500};
-  handleNextAction.mockResolvedValue(succeedNow());
+  readPayment.mockResolvedValue(succeedNow());
   store.dispatch(processPayment(payment));
   await wait(20);
   pressInAlert('Close');
+  await wait(1);
   respondWithNewPayment();
   store.dispatch(processPayment(payment));
   await wait(7);
-  expect(readAlert()).toMatch(/It was made.*\$100\.00/);
+  expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
   pressInAlert('Close');
+  await wait(1);
+  expect(store.getState().pendingOperations).toEqual([]);
 
   store.dispatch(processPayment(payment));
   await wait(7);
@@ -329,7 +324,8 @@ test('if the back end mistakes a second equal payment for a retry, the app shows
   expect(store.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
 
-  handleNextAction.mockResolvedValue(succeedNow());
+  readPayment.mockResolvedValue(succeedNow());
+  handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
@@ -375,6 +371,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   await wait(1);
   expect(readAlert()).toMatch(AWAITING_BANK_MESSAGE);
   pressInAlert('Close');
+  await wait(1);
 
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
@@ -386,7 +383,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(8);
-  expect(readAlert()).toMatch(/It was made/);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
@@ -417,6 +414,7 @@ test('after a restart, a payment is not checked before the user has entered the 
   await wait(6);
   expect(readAlert()).toMatch(/It was made.*\$100\.00/);
   pressInAlert('See receipt');
+  await wait(1);
   expect(appNavigator).toMatchObject({
     screenName: 'RepaymentConfirmationV2',
     params: {amount: '$100.00'},

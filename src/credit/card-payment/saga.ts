@@ -25,7 +25,6 @@ import {
   describeOperation,
   findPendingOperation,
   runOperation,
-  showSucceeded,
   watchUnconfirmed,
 } from '../pending-operations/runOperation';
 import {refreshCredit} from '../refreshCredit';
@@ -59,19 +58,6 @@ function* requireDebtAsShown(shownDebt: number) {
   }
 }
 
-/**
- * Describes a payment as a pending operation. Includes the request, so that it can be retried after a
- * restart.
- */
-const describePayment = (request: CardPaymentRequest, receipt: actions.CardReceipt) => ({
-  id: request.idempotencyKey,
-  subject: DEBT_SUBJECT,
-  title: translate('repayment_by_card', {method: receipt.method}),
-  amount: receipt.amount,
-  privateData: {date: receipt.date, method: receipt.method, request: JSON.stringify(request)},
-  data: {cardUuid: request.cardUuid},
-});
-
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   // Read the debt now, because it may be refetched while an alert is open.
@@ -79,26 +65,28 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }
-  const unconfirmed = yield* select(findPendingOperation, repayments, id);
   // Don't check the debt before a retry: the first attempt may have succeeded and lowered the debt.
-  if (!unconfirmed) {
+  if (!(yield* select(findPendingOperation, repayments, id))) {
     yield* call(requireDebtAsShown, shownDebt);
   }
   const receipt = yield* call(createReceipt, request);
-  const payment = describePayment(request, receipt);
-  const {hasSucceeded, response} = yield* runOperation(
-    repayments,
-    payment,
-    (saveData, firstSentAt) => charge(request, saveData, firstSentAt),
+  const {amount, method} = receipt;
+  const payment = {
+    id,
+    subject: DEBT_SUBJECT,
+    title: translate('repayment_by_card', {method}),
+    amount,
+    method,
+    // Without the earlier attempt's payment. If the bank has declined that one, this attempt makes another.
+    data: {cardUuid, clientSecret: undefined},
+  };
+  const {hasSucceeded, response} = yield* runOperation(repayments, payment, saveData =>
+    charge(request, saveData),
   );
   if (!response) {
     yield* call(refreshCredit);
   }
-  if (hasSucceeded && unconfirmed) {
-    // After a retry, show an alert instead of the receipt, which could be mistaken for that of a second
-    // payment.
-    yield* call(showSucceeded, repayments, {...unconfirmed, ...payment});
-  } else if (hasSucceeded && isInFront(screen)) {
+  if (hasSucceeded && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
   } else if (hasSucceeded) {
     const title = translate('repayment_confirmation_screen_title_debit');

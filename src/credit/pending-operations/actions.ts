@@ -4,14 +4,37 @@ import type {AttributionEvent} from '#/platform/attribution';
 import type {StoredOperations} from './storedOperations';
 
 /**
- * An operation that can't be undone, such as signing a loan, and whose outcome isn't known yet. It is stored
- * on the phone with these property names, so don't rename them. Its texts and amounts are deleted at logout
- * (see `pendingAfterLogout.ts`).
+ * Values for checking or continuing an operation. They are kept after a logout, so none of them may be private.
  */
-export interface PendingOperation {
-  /** The `name` of the operation's `OperationKind`. */
-  kind: string;
-  /** Identifies the operation in the back end, for example by the id of the loan or the cart. */
+export interface OperationData {
+  /** The debit card that pays the debt, or instalments of the loan. */
+  cardUuid?: string;
+  /** Identifies the card payment that the bank may have to approve. */
+  clientSecret?: string;
+  /**
+   * Whether that payment was unpaid when the user confirmed this operation. If so, it counts as made by this
+   * operation, however old it is.
+   */
+  wasUnpaid?: boolean;
+  /** The loan of an order or a refund. */
+  loanUuid?: string;
+  /** The ordered product. */
+  productUuid?: string;
+  /** The order that a one-time card pays. */
+  orderUuid?: string;
+  isInStore?: boolean;
+  /** The hash of the total of all withdrawals, before this one. */
+  previousTotalHash?: string;
+  /** The card that is being replaced. */
+  cardKey?: string;
+}
+
+/** An operation that can't be undone, such as signing a loan. */
+export interface NewOperation {
+  /**
+   * Identifies the operation in the back end, for example by the id of the loan or the cart. Confirming a form
+   * again sends the same id.
+   */
   id: string;
   /**
    * The target of the operation, such as a merchant. While the operation is unconfirmed, the user can't start
@@ -20,41 +43,41 @@ export interface PendingOperation {
   subject: string;
   title: string;
   amount?: string;
-  /** Private data besides the title and the amount, such as the date on the receipt. Deleted at logout. */
-  privateData?: Record<string, string>;
-  /** When the latest request was sent, by the back end's clock (see `getTime`). */
-  sentAt: number;
-  /** When the first attempt was sent. A retry keeps this value. */
-  firstSentAt: number;
+  /** The payment method on the receipt. */
+  method?: string;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
-  /**
-   * Values for checking or continuing the operation, such as the card's uuid. They are kept after a logout.
-   */
-  data?: Record<string, string>;
-  /** Whether the request is in flight. */
-  isInFlight?: boolean;
-  /** Whether the user has seen an alert that the outcome is unknown. */
-  isUserInformed?: boolean;
-  /**
-   * Sends the request again. Missing if that isn't safe. Also missing after a restart, when
-   * `OperationKind.getRetry` is used instead.
-   */
-  retry?: SendRequest;
+  data?: OperationData;
   /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
 }
 
-/** An operation before its first request is sent. */
-export type NewOperation = Omit<PendingOperation, 'kind' | 'sentAt' | 'firstSentAt'>;
+/**
+ * An operation whose outcome isn't known yet, or not yet to the user. It is stored on the phone with these
+ * property names, so don't rename them. Its texts and amounts are deleted at logout (see
+ * `pendingAfterLogout.ts`).
+ */
+export interface PendingOperation extends NewOperation {
+  /** The `name` of the operation's `OperationKind`. */
+  kind: string;
+  /** When the latest request was sent, by the back end's clock (see `getTime`). */
+  sentAt: number;
+  /** When the first attempt was sent. A retry keeps this value. */
+  firstSentAt: number;
+  /** Whether the request is in flight. */
+  isInFlight?: boolean;
+  /** Whether the user has closed an alert that the outcome is unknown. */
+  isUserInformed?: boolean;
+  /** Whether the user has confirmed the same form again, before the outcome was known. */
+  isRepeated?: boolean;
+  /** Whether the operation has succeeded. It is kept until the user has closed the alert about that. */
+  hasSucceeded?: boolean;
+}
 
 /** Adds values to the operation's `data` while its request is in flight. */
-export type SaveData = (data: Record<string, string>) => SagaGenerator<void>;
+export type SaveData = (data: OperationData) => SagaGenerator<void>;
 
-export type SendRequest<Result = unknown> = (
-  saveData: SaveData,
-  firstSentAt: number,
-) => SagaGenerator<Result>;
+export type SendRequest<Result = unknown> = (saveData: SaveData) => SagaGenerator<Result>;
 
 /**
  * Whether an operation has succeeded. `awaitingBank`: the card's bank may still approve the payment.
@@ -70,8 +93,5 @@ export const removePendingOperation = createAction<{kind: string; id: string}>(
 );
 /** Adds the operations that were stored when the app was closed, or when this user last logged out. */
 export const loadedPendingOperations = createAction<StoredOperations>('pendingOperations/LOADED');
-/**
- * Continues an unconfirmed operation when the user presses the button in its alert. Opens the bank's
- * confirmation again, or retries the request.
- */
-export const resumeOperation = createAction<PendingOperation>('pendingOperations/RESUME');
+/** Opens the bank's confirmation of an unconfirmed operation again. */
+export const returnToBank = createAction<PendingOperation>('pendingOperations/RETURN_TO_BANK');

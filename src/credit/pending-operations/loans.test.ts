@@ -1,5 +1,6 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {hostToasts} from '#/core/toasts';
+import {setSelectedDebitCard} from '#/credit/actions';
 import * as actions from '#/features/repayment/direct-loan/actions';
 import {crashReports} from '#/platform/crashReports';
 import {secureStorage} from '#/platform/secureStorage';
@@ -18,7 +19,6 @@ import {createSignedInStore, createStore} from '#/testing/store';
 
 const LOAN_PATH = 'direct-loan';
 const ACTIVE_LOANS_PATH = 'v2/app/repayment/active-and-authorized-loans';
-const CODE_REQUIRED = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
 const MINUTE_MS = 60_000;
 
 const unsignedLoan = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
@@ -45,8 +45,9 @@ const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(millisecond
 const getOfferRequests = () =>
   backEnd.requests.filter(({method, path}) => path === LOAN_PATH && method === 'POST');
 
-function closeAlert() {
-  document.querySelector('dialog')?.remove();
+async function closeAlert() {
+  pressInAlert('Close');
+  await wait(50);
 }
 
 function makeLoanActive() {
@@ -94,12 +95,12 @@ test('while a loan is unconfirmed, the user cannot request another loan', async 
   const store = await signAndLoseResponse();
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*Direct loan, \$500\.00/);
-  closeAlert();
+  await closeAlert();
 
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet/);
-  closeAlert();
+  await closeAlert();
 
   makeLoanActive();
   store.dispatch(bootstrap());
@@ -107,6 +108,7 @@ test('while a loan is unconfirmed, the user cannot request another loan', async 
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
   // The form for the loan was closed, so that the user can't sign the loan again.
   expect(appNavigator.opened).toEqual(['Home']);
+  await closeAlert();
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(2);
 });
@@ -118,10 +120,9 @@ test('the result of a pending loan is shown after another alert was closed', asy
   store.dispatch(bootstrap());
   await wait(1000);
   expect(store.getState().pendingOperations).toHaveLength(1);
-  closeAlert();
+  await closeAlert();
   await wait(1000);
   expect(readAlert()).toMatch(/It was made/);
-  expect(store.getState().pendingOperations).toEqual([]);
 });
 
 test.each([404, 400])(
@@ -130,15 +131,14 @@ test.each([404, 400])(
     const store = await signAndLoseResponse();
     backEnd.responses['loan/details/loan/v2'] = {status, body: {}};
     await wait(7000);
-    closeAlert();
+    await closeAlert();
     await wait(3 * MINUTE_MS);
     store.dispatch(bootstrap());
     await wait(50);
     expect(readAlert()).toMatch(/It wasn't made/);
     const restarted = await restart();
     expect(readAlert()).toMatch(/It wasn't made/);
-    pressInAlert('OK');
-    await wait(50);
+    await closeAlert();
     await requestOffer(restarted);
     expect(getOfferRequests()).toHaveLength(2);
   },
@@ -147,7 +147,7 @@ test.each([404, 400])(
 test('a rejected retry opens the loan if the first attempt has succeeded', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
-  closeAlert();
+  await closeAlert();
   makeLoanActive();
   backEnd.responses[LOAN_PATH] = {status: 400, body: {message: 'Ya no'}};
   store.dispatch(actions.getConfirmLoanResponse(false));
@@ -156,10 +156,22 @@ test('a rejected retry opens the loan if the first attempt has succeeded', async
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
 });
 
+test('a rejected retry does not hide that the first attempt may have succeeded', async () => {
+  const store = await signAndLoseResponse();
+  await wait(7000);
+  await closeAlert();
+  backEnd.responses[ACTIVE_LOANS_PATH] = {status: 500};
+  backEnd.responses[LOAN_PATH] = {status: 400, body: {message: 'Ya no'}};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet/);
+  expect(store.getState().directLoan.errorMessage).toBe('Ya no');
+});
+
 test("changing the phone's clock does not expire a pending loan", async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
-  closeAlert();
+  await closeAlert();
   jest.setSystemTime(Date.now() + 60 * MINUTE_MS);
   store.dispatch(bootstrap());
   await wait(1000);
@@ -174,7 +186,7 @@ test('a pending loan is saved later if the storage was full', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
-  closeAlert();
+  await closeAlert();
   setItem.mockRestore();
   expect(JSON.stringify(localStorage)).not.toContain('Direct loan');
   store.dispatch(bootstrap());
@@ -194,7 +206,6 @@ async function logIn(uuid: string) {
 async function logOut(store: ReturnType<typeof createStore>) {
   store.dispatch(logOutRequestCompleted());
   await wait(50);
-  closeAlert();
 }
 
 /** Starts to sign a loan as Ana. The response takes 30 seconds. */
@@ -218,15 +229,16 @@ test('an unconfirmed loan is restored when the same user logs in again', async (
 
   const anaAgain = await logIn('ana');
   expect(readAlert()).toMatch(/don't know yet.*Your loan/);
-  closeAlert();
+  await closeAlert();
   await requestOffer(anaAgain);
   expect(getOfferRequests()).toHaveLength(1);
-  closeAlert();
+  await closeAlert();
 
   makeLoanActive();
   await logOut(anaAgain);
   await logIn('ana');
   expect(readAlert()).toMatch(/It was made.*Cash loan, \$500\.00/);
+  await closeAlert();
   expect(JSON.stringify(localStorage)).not.toContain('ana');
 });
 
@@ -337,46 +349,42 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
   await logOut(unknown);
 });
 
-test('after a 503 from a gateway, a loan is unconfirmed and can be retried', async () => {
+test('an unconfirmed loan is sent again only by the form that shows it', async () => {
   const store = createSignedInStore();
   await requestOffer(store);
+  store.dispatch(setSelectedDebitCard({uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'}));
   backEnd.responses[LOAN_PATH] = {status: 503, text: '<h1>Try later</h1>'};
-  store.dispatch(actions.getConfirmLoanResponse(false));
+  store.dispatch(actions.getConfirmLoanResponse(true));
   await wait(7000);
-  expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
-  closeAlert();
+  expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once\.CloseSee my payments$/);
+  await closeAlert();
+  store.dispatch(actions.getConfirmLoanResponse(true));
+  await wait(7000);
+  expect(backEnd.requests.filter(({path}) => path === LOAN_PATH).slice(1)).toMatchObject([
+    {method: 'PUT', body: {loanUuid: 'loan', cardUuid: 'visa'}},
+    {method: 'PUT', body: {loanUuid: 'loan', cardUuid: 'visa'}},
+  ]);
+  await closeAlert();
 
-  // Instead of a new offer, the user sees that the first loan is unconfirmed.
-  await requestOffer(store);
-  expect(getOfferRequests()).toHaveLength(1);
-  expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
-  backEnd.responses[LOAN_PATH] = {body: {}, delayMs: 1000};
+  // After a change of the form, the user has to wait for the outcome.
   const requestCount = backEnd.countRequestsTo(LOAN_PATH);
-  pressInAlert('Confirm again');
+  store.dispatch(setSelectedDebitCard({uuid: 'other', brand: 'Visa', lastFourDigits: '1881'}));
+  store.dispatch(actions.getConfirmLoanResponse(true));
   await wait(50);
-  store.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(1000);
-  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(requestCount + 1);
-  expect(backEnd.requests.filter(({path}) => path === LOAN_PATH).at(-1)).toMatchObject({
-    method: 'PUT',
-    body: {loanUuid: 'loan'},
-  });
-  expect(readAlert()).toMatch(/It was made/);
-});
-
-test('if the retry of a loan fails, the alert names the loan', async () => {
-  await signAndLoseResponse();
-  await wait(7000);
-  backEnd.responses[LOAN_PATH] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
-  pressInAlert('Confirm again');
-  await wait(7000);
-  expect(readAlert()).toMatch(/^Direct loan, \$500\.00.*a step is missing/);
+  expect(readAlert()).toMatch(/don't try again/);
+  await closeAlert();
+  store.dispatch(actions.setRecipient('012180015123400105'));
+  store.dispatch(actions.getCreateLoanResponse());
+  await wait(50);
+  expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*don't try again.*CloseSee my payments$/);
+  await closeAlert();
+  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(requestCount);
 });
 
 test('a loan stays pending if the check of its status gets a 429', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
-  closeAlert();
+  await closeAlert();
   backEnd.responses['loan/details/loan/v2'] = {status: 429, body: {}};
   await wait(3 * MINUTE_MS);
   store.dispatch(bootstrap());
@@ -456,7 +464,7 @@ test('a loan whose success was shown does not become unconfirmed if its response
   makeLoanActive();
   await requestOffer(store);
   expect(readAlert()).toMatch(/It was made/);
-  closeAlert();
+  await closeAlert();
   backEnd.responses[ACTIVE_LOANS_PATH] = {status: 500};
   await wait(90_000);
   expect([store.getState().pendingOperations, readAlert()]).toEqual([[], '']);
@@ -493,13 +501,32 @@ const ASKS_TO_CHECK = /latest transaction.*Check whether/;
 
 /** Restarts the app after it was closed with an open alert. */
 async function restart() {
-  closeAlert();
+  document.body.replaceChildren();
   const store = createSignedInStore();
   store.dispatch(resumedSession());
   store.dispatch(bootstrap());
   await wait(50);
   return store;
 }
+
+test('an alert about a loan appears again after a restart, until the user has closed it', async () => {
+  await signAndLoseResponse();
+  await wait(7000);
+  const restarted = await restart();
+  expect(readAlert()).toMatch(/don't know yet/);
+  await closeAlert();
+
+  makeLoanActive();
+  restarted.dispatch(bootstrap());
+  await wait(1000);
+  expect(readAlert()).toMatch(/It was made/);
+  backEnd.responses[ACTIVE_LOANS_PATH] = {status: 500};
+  await restart();
+  expect(readAlert()).toMatch(/It was made/);
+  await closeAlert();
+  await restart();
+  expect(readAlert()).toBe('');
+});
 
 test.each([
   ['from another version', [OPERATIONS_KEY, COPY_KEY], ASKS_TO_CHECK],
@@ -522,11 +549,11 @@ test.each([
   if (alert === ASKS_TO_CHECK) {
     await restart();
     expect(readAlert()).toMatch(alert);
-    pressInAlert('OK');
-    await wait(50);
+    await closeAlert();
     await logIn('ana');
     expect(readAlert()).toBe('');
   }
+  await closeAlert();
   await restart();
   expect(readAlert()).toBe('');
 });
@@ -545,8 +572,7 @@ test('if the phone fails to read its storage at the login, a pending loan is res
   const failToRead = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Locked'));
   const anaAgain = await logIn('ana');
   expect(readAlert()).toMatch(ASKS_TO_CHECK);
-  pressInAlert('OK');
-  await wait(50);
+  await closeAlert();
   failToRead.mockRestore();
   anaAgain.dispatch(bootstrap());
   await wait(50);

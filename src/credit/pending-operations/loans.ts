@@ -93,15 +93,14 @@ export function* confirmLoan<Result>(
   const {hasSucceeded, response} = yield* runOperation(loans, {...loan, subject}, send);
   yield* call(refreshCredit);
   if (hasSucceeded && response === undefined) {
-    if (!isInFront(form)) {
+    if (isInFront(form)) {
+      // Going back from the loan must lead home, not to the form, where the user could sign it again.
+      openBelowNextScreen('Home');
+      yield* put(getLoanDetails(loan.id));
+    } else {
       loan.closeForm?.();
-      showSuccessToast({title: translate('operation_succeeded'), text: describeOperation(loan)});
-      return undefined;
     }
-    // Going back from the loan must lead home, not to the form, where the user could sign it again.
-    openBelowNextScreen('Home');
-    yield* put(getLoanDetails(loan.id));
-    showSuccessToast({title: translate('operation_succeeded')});
+    showSuccessToast({title: translate('operation_succeeded'), text: describeOperation(loan)});
   }
   return response;
 }

@@ -1,8 +1,8 @@
 import type {SagaGenerator} from '#/core/effects';
 import type {TranslationKey} from '#/localisation/i18n';
-import type {FetchedStatus, PendingOperation, SendRequest} from './actions';
+import type {FetchedStatus, PendingOperation} from './actions';
 
-/** How to check, retry and describe one kind of operation, such as loans or orders. */
+/** How to check and describe one kind of operation, such as loans or orders. */
 export interface OperationKind {
   name: string;
   /** Describes an operation whose own title was deleted at logout. */
@@ -11,23 +11,26 @@ export interface OperationKind {
   isDescribedByLoan?: boolean;
   /** Fetches from the back end whether the operation succeeded. Throws if that can't be determined. */
   fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
-  /** True if the back end treats `id` as an idempotency key, so that a retry can't create a duplicate. */
-  isIdempotent?: boolean;
   /**
-   * Returns a function that retries the request, even after a restart of the app. If the back end responds to
-   * the retry with a 404, the operation has failed.
+   * True if the user can safely confirm the same form again, because the back end treats `id` as an idempotency
+   * key.
    */
-  getRetry?: (operation: PendingOperation) => SendRequest | undefined;
+  isIdempotent?: boolean;
   /**
    * True if the user may start a second operation while the first is unconfirmed. An alert warns them that
    * both may succeed.
    */
   allowsDuplicate?: boolean;
   /**
-   * Explains to the user what to do while the outcome is unknown. The default text suggests waiting or
-   * retrying.
+   * Explains to the user what to do while the outcome is unknown. The default text suggests waiting, or
+   * confirming the form again if that is possible.
    */
   unconfirmedText?: TranslationKey;
+  /**
+   * Explains that an operation had already succeeded when the user confirmed it again. Only needed if the user
+   * may have wanted a second one.
+   */
+  repeatedText?: TranslationKey;
   /** Opens the result of a successful operation, or else the screen where the result will appear. */
   open: (operation: PendingOperation, hasSucceeded: boolean) => void;
   /** The label of the button that calls `open`. */

@@ -22,8 +22,8 @@ const LOAN_TIMEOUT_MS = 3000;
 /** Removes all properties but those that contain no private data. */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
-    operations.map(({kind, id, subject, sentAt, firstSentAt, data}) => {
-      return {kind, id, subject, title: '', sentAt, firstSentAt, data};
+    operations.map(({kind, id, subject, sentAt, firstSentAt, isRepeated, hasSucceeded, data}) => {
+      return {kind, id, subject, title: '', sentAt, firstSentAt, isRepeated, hasSucceeded, data};
     }),
     purchases.map(({loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard, hasPaid}) => {
       return {

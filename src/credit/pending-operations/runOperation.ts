@@ -1,5 +1,5 @@
-import {isNotFound, isOutcomeUnknown} from '#/api/errors';
-import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
+import {isOutcomeUnknown} from '#/api/errors';
+import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {getTime} from '#/core/backEndTime';
 import {refetchLater} from '#/core/cachedRecords';
@@ -30,8 +30,9 @@ import {refreshCredit} from '../refreshCredit';
 import {
   loadedPendingOperations,
   type NewOperation,
+  type OperationData,
   type PendingOperation,
-  resumeOperation,
+  returnToBank,
   type SendRequest,
   setPendingOperation,
 } from './actions';
@@ -50,6 +51,8 @@ import {deleteOperation, saveOperation, untilOperationsRestored} from './saveOpe
  * An operation is saved on the phone before its request is sent, and removed only after a definite result.
  * If the response is lost, the operation stays unconfirmed. The app then keeps checking its status, also
  * after a restart or a new login, and shows the user the result as soon as it is known.
+ *
+ * No alert sends a request again. To retry, the user confirms the form again, because it shows what is sent.
  */
 
 export interface OperationOutcome<Result> {
@@ -62,8 +65,11 @@ export interface OperationOutcome<Result> {
   response?: Result;
 }
 
-/** How long after its timeout on the phone a request may still reach the back end. */
-const MAX_DELIVERY_MS = 2 * 60_000;
+/**
+ * How long after it was sent a request may still reach the back end: its timeout on the phone, and two minutes
+ * after that.
+ */
+const MAX_DELIVERY_MS = 3 * 60_000;
 /**
  * After this time, the app stops checking an unconfirmed operation. The back end recognises a repeated
  * payment for 24 hours, so this limit is an hour shorter.
@@ -71,11 +77,6 @@ const MAX_DELIVERY_MS = 2 * 60_000;
 const MAX_UNCONFIRMED_MS = 23 * 60 * 60_000;
 /** After this time, a toast shows that a request takes longer than usual. */
 const SLOW_AFTER_MS = 15_000;
-/**
- * After this time, a toast shows that a retry is in flight. It appears early, because most retries start from
- * an alert, so no button shows a spinner.
- */
-const RETRY_SLOW_AFTER_MS = 1000;
 const CHECK_TIMEOUT_MS = 15_000;
 const CHECK_PAUSES_MS = [0, 2000, 4000];
 const ALERT_POLL_MS = 500;
@@ -111,6 +112,9 @@ function* checkStatus(
   {fetchStatus}: OperationKind,
   operation: PendingOperation,
 ): SagaGenerator<OperationStatus> {
+  if (operation.hasSucceeded) {
+    return 'succeeded';
+  }
   try {
     const fetchedStatus = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
     if (fetchedStatus === 'awaitingBank') {
@@ -145,23 +149,56 @@ function* checkStatusRepeatedly(
 export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
 
-const showStatusAlert = (title: TranslationKey, message: string, button?: AlertButton) =>
-  showAlert({
-    title: translate(title),
-    message,
-    buttons: [{text: translate('ui_close'), style: 'cancel'}, ...(button ? [button] : [])],
+interface StatusAlert {
+  title: TranslationKey;
+  /** Follows the description of the operation. */
+  text?: TranslationKey;
+  /** The buttons besides the one that closes the alert. */
+  buttons?: AlertButton[];
+}
+
+/** Shows an alert about an operation, and returns the button that the user presses. */
+const untilAlertClosed = (operation: PendingOperation, {title, text, buttons = []}: StatusAlert) =>
+  new Promise<AlertButton>(resolve => {
+    const close: AlertButton = {text: translate('ui_close'), style: 'cancel'};
+    const description = describeOperation(operation);
+    showAlert({
+      title: translate(title),
+      message: text ? `${description}. ${translate(text)}` : description,
+      buttons: [close, ...buttons].map(button => ({...button, onPress: () => resolve(button)})),
+    });
   });
 
 /**
+ * Shows an alert about an operation, and runs `onClose` when the user closes it. If the app is closed before
+ * that, the alert appears again after the restart. Doesn't wait for the user, because callers may have set a
+ * loading flag.
+ */
+function* showStatusAlert(
+  operation: PendingOperation,
+  alert: StatusAlert,
+  onClose: (operation: PendingOperation) => Generator = deleteOperation,
+) {
+  yield* spawn(duringSession, function* () {
+    const pressed = yield* call(untilAlertClosed, operation, alert);
+    // The user may have started the operation again meanwhile.
+    if (yield* select(isUnchanged, operation)) {
+      yield* call(onClose, operation);
+    }
+    pressed.onPress?.();
+  });
+}
+
+/**
  * Runs the `onSuccess` of a successful operation, then removes the operation. Returns false if another saga
- * has already removed it. In that case, the user has seen the result.
+ * has already changed it. In that case, an alert shows the result.
  */
 function* completeOperation(
   kind: OperationKind,
   operation: PendingOperation,
   response?: unknown,
 ): SagaGenerator<boolean> {
-  if (!(yield* select(findPendingOperation, kind, operation.id))) {
+  if (!(yield* select(isUnchanged, operation))) {
     return false;
   }
   if (kind.onSuccess) {
@@ -171,35 +208,32 @@ function* completeOperation(
   return true;
 }
 
-/** Completes an operation whose success was confirmed late, and shows an alert about it. */
-export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation) {
-  const operation = yield* call(restoreDescription, succeeded);
-  yield* call(completeOperation, kind, operation);
+/** Shows an alert that an operation has succeeded. */
+function* showSucceeded(
+  kind: OperationKind,
+  operation: PendingOperation,
+  isRepeated = operation.isRepeated,
+) {
+  const described = yield* call(restoreDescription, operation);
+  if (!(yield* select(isUnchanged, operation))) {
+    return;
+  }
+  if (kind.onSuccess && !operation.hasSucceeded) {
+    yield* call(kind.onSuccess, described);
+  }
+  const succeeded = {...described, isInFlight: false, isRepeated, hasSucceeded: true};
+  yield* call(saveOperation, succeeded);
   yield* call(refreshCredit);
-  operation.closeForm?.();
-  showStatusAlert('operation_succeeded', describeOperation(operation), {
-    text: translate(kind.getSucceededText?.(operation) ?? kind.openText),
-    onPress: () => kind.open(operation, true),
-  });
-}
-
-/**
- * Shows an alert, and removes the operation when the user closes it. If the app is closed before that, the
- * operation is checked again after the restart. Doesn't wait for the user, because callers may have set a
- * loading flag.
- */
-function* removeOnceInformed(operation: PendingOperation, title: string, message: string) {
-  yield* spawn(duringSession, function* () {
-    yield* call(
-      () =>
-        new Promise<void>(resolve => {
-          showAlert({title, message, buttons: [{text: 'OK', onPress: resolve}]});
-        }),
-    );
-    // The user may have started the operation again meanwhile.
-    if (yield* select(isUnchanged, operation)) {
-      yield* call(deleteOperation, operation);
-    }
+  succeeded.closeForm?.();
+  const text = isRepeated ? kind.repeatedText : undefined;
+  const open = {
+    text: translate(kind.getSucceededText?.(succeeded) ?? kind.openText),
+    onPress: () => kind.open(succeeded, true),
+  };
+  yield* showStatusAlert(succeeded, {
+    title: 'operation_succeeded',
+    text,
+    buttons: text ? [] : [open],
   });
 }
 
@@ -208,55 +242,42 @@ function* removeOnceInformed(operation: PendingOperation, title: string, message
  * retry could now create a duplicate.
  */
 const stopTracking = (operation: PendingOperation) =>
-  removeOnceInformed(operation, describeOperation(operation), translate('change_unclear'));
+  showStatusAlert(operation, {title: 'operation_unconfirmed', text: 'change_unclear'});
 
-const findRetry = (
-  {getRetry}: OperationKind,
-  operation: PendingOperation,
-): SendRequest | undefined => operation.retry ?? getRetry?.(operation);
-
-/** Returns a button that opens the bank's confirmation again, or retries the request if that is safe. */
-function getResumeButton(
-  kind: OperationKind,
-  operation: PendingOperation,
-  status: OperationStatus,
-): AlertButton | undefined {
-  const canRetry = !operation.isInFlight && findRetry(kind, operation);
-  if (status === 'awaitingBank' || canRetry) {
-    return {
-      text: translate(status === 'awaitingBank' ? 'operation_open_bank' : 'operation_retry'),
-      onPress: () => storeReference.dispatch(resumeOperation(operation)),
-    };
-  }
-}
+const getBankButton = (operation: PendingOperation): AlertButton => ({
+  text: translate('operation_open_bank'),
+  onPress: () => storeReference.dispatch(returnToBank(operation)),
+});
 
 /**
  * Shows an alert that the outcome is unknown. Schedules refetches of the bootstrap payload, because each of
- * them triggers another check (see `watchUnconfirmed`).
+ * them triggers another check (see `watchUnconfirmed`). Set `canRetry` if the form is still open, and the user
+ * can safely confirm it again.
  */
 function* showUnconfirmed(
   kind: OperationKind,
   operation: PendingOperation,
   status: OperationStatus,
+  canRetry = false,
 ) {
   yield* put(refetchLater(['bootstrap']));
-  yield* call(saveOperation, {...operation, isUserInformed: true});
-  const describeWith = (text: TranslationKey) =>
-    `${describeOperation(operation)}. ${translate(text)}`;
-  const button = getResumeButton(kind, operation, status);
-  if (status === 'awaitingBank') {
-    showStatusAlert(
-      'operation_awaiting_bank',
-      describeWith('operation_awaiting_bank_description'),
-      button,
-    );
-  } else {
-    const text =
-      kind.unconfirmedText ??
-      (button ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait');
-    const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
-    showStatusAlert('operation_unconfirmed', describeWith(text), button ?? open);
-  }
+  const retryText = canRetry ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait';
+  const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
+  const alert: StatusAlert =
+    status === 'awaitingBank'
+      ? {
+          title: 'operation_awaiting_bank',
+          text: 'operation_awaiting_bank_description',
+          buttons: [getBankButton(operation)],
+        }
+      : {
+          title: 'operation_unconfirmed',
+          text: kind.unconfirmedText ?? retryText,
+          buttons: [open],
+        };
+  yield* showStatusAlert(operation, alert, () =>
+    saveOperation({...operation, isUserInformed: true}),
+  );
 }
 
 let slowToast: Toast | undefined;
@@ -290,28 +311,25 @@ export const runOperation = wrapInTask(function* <Result>(
     showSlowToast(earlier);
     return {hasSucceeded: false};
   }
-  const firstSentAt = earlier?.firstSentAt ?? getTime();
   let operation: PendingOperation = {
     ...request,
     data: {...earlier?.data, ...request.data},
     kind: kind.name,
     sentAt: getTime(),
-    firstSentAt,
+    firstSentAt: earlier?.firstSentAt ?? getTime(),
+    isRepeated: earlier !== undefined,
     isInFlight: true,
-    isUserInformed: false,
-    retry: kind.isIdempotent ? send : undefined,
   };
   const screen = getCurrentScreen();
   yield* call(saveOperation, operation);
-  const slowAfterMs = earlier ? RETRY_SLOW_AFTER_MS : SLOW_AFTER_MS;
   const slowTimer = setTimeout(() => {
     // Show no toast on another screen, where it would seem to be about something else. Show none if the
     // operation has changed either, because the user may have seen its outcome already.
     if (isInFront(screen) && isUnchanged(storeReference.getState(), operation)) {
       showSlowToast(operation);
     }
-  }, slowAfterMs);
-  function* saveData(data: Record<string, string>) {
+  }, SLOW_AFTER_MS);
+  function* saveData(data: OperationData) {
     // The back end has responded, so the request isn't slow any more. Now the user has to confirm the payment
     // with their bank.
     clearTimeout(slowTimer);
@@ -320,7 +338,7 @@ export const runOperation = wrapInTask(function* <Result>(
     yield* call(saveOperation, operation);
   }
   try {
-    const response = (yield* call(send, saveData, firstSentAt)) as Result;
+    const response = (yield* call(send, saveData)) as Result;
     const isFirst = yield* call(completeOperation, kind, operation, response);
     return isFirst ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
@@ -328,9 +346,12 @@ export const runOperation = wrapInTask(function* <Result>(
     // Update `sentAt`, because `send` may have retried the request just now.
     const unconfirmed = {...operation, sentAt: getTime(), isInFlight: false};
     // A retry may be rejected because the first attempt has succeeded.
-    const hasFailed =
-      isRejected && (!earlier || (kind.getRetry !== undefined && isNotFound(error)));
-    const status = hasFailed ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
+    const status =
+      isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
+    if (status === 'succeeded' && earlier && kind.repeatedText) {
+      yield* call(showSucceeded, kind, operation);
+      return {hasSucceeded: false};
+    }
     if (status === 'succeeded') {
       return {hasSucceeded: yield* call(completeOperation, kind, operation)};
     }
@@ -338,9 +359,15 @@ export const runOperation = wrapInTask(function* <Result>(
       yield* call(deleteOperation, operation);
       throw error;
     }
-    // If another saga has removed the operation, the user knows the outcome already.
+    // If another saga has changed the operation, the user knows the outcome already.
     if (yield* select(isUnchanged, operation)) {
-      yield* call(showUnconfirmed, kind, unconfirmed, status);
+      yield* call(saveOperation, unconfirmed);
+      const canRetry = kind.isIdempotent && isInFront(screen);
+      yield* call(showUnconfirmed, kind, unconfirmed, status, canRetry);
+      if (isRejected && status === 'unknown') {
+        // Below the alert, the form shows why this attempt was rejected.
+        throw error;
+      }
     }
     return {hasSucceeded: false};
   } finally {
@@ -354,29 +381,21 @@ export const runOperation = wrapInTask(function* <Result>(
 });
 
 /** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
-const confirmSecondPayment = (
-  kind: OperationKind,
+function* confirmSecondPayment(
   operation: PendingOperation,
-  status: OperationStatus,
-) =>
-  new Promise<boolean>(resolve => {
-    const button = getResumeButton(kind, operation, status);
-    const close = (isConfirmed: boolean, resumeEarlier?: () => void) => () => {
-      resolve(isConfirmed);
-      resumeEarlier?.();
-    };
-    showAlert({
-      title: translate(
-        status === 'awaitingBank' ? 'operation_awaiting_bank' : 'operation_unconfirmed',
-      ),
-      message: `${describeOperation(operation)}. ${translate('operation_pay_again_warning')}`,
-      buttons: [
-        {text: translate('ui_close'), style: 'cancel', onPress: close(false)},
-        {text: translate('operation_pay_again'), onPress: close(true)},
-        ...(button ? [{...button, onPress: close(false, button.onPress)}] : []),
-      ],
-    });
-  });
+  isAwaitingBank: boolean,
+): SagaGenerator<boolean> {
+  const payAgain = {text: translate('operation_pay_again')};
+  const pressed = yield* call(() =>
+    untilAlertClosed(operation, {
+      title: isAwaitingBank ? 'operation_awaiting_bank' : 'operation_unconfirmed',
+      text: 'operation_pay_again_warning',
+      buttons: isAwaitingBank ? [payAgain, getBankButton(operation)] : [payAgain],
+    }),
+  );
+  pressed.onPress?.();
+  return pressed === payAgain;
+}
 
 /**
  * Whether the user may start another operation while this one is unconfirmed. If not, shows them the reason.
@@ -386,10 +405,12 @@ function* canStartAnother(
   operation: PendingOperation,
   status: OperationStatus,
 ): SagaGenerator<boolean> {
-  if (status === 'awaitingBank' || kind.allowsDuplicate) {
-    const isConfirmed = yield* call(confirmSecondPayment, kind, operation, status);
+  const isAwaitingBank = status === 'awaitingBank';
+  if (isAwaitingBank || kind.allowsDuplicate) {
+    const isConfirmed = yield* call(confirmSecondPayment, operation, isAwaitingBank);
+    const latest = yield* select(findPendingOperation, kind, operation.id);
     // If the first payment has succeeded while the alert was open, the next alert says so.
-    return isConfirmed && Boolean(yield* select(findPendingOperation, kind, operation.id));
+    return isConfirmed && latest !== undefined && !latest.hasSucceeded;
   }
   if (operation.isInFlight) {
     showSlowToast(operation);
@@ -429,7 +450,7 @@ export function* canStartOperation(
     }
     const isRetry = operation.id === retried?.id && operation.data?.cardUuid === retried.cardUuid;
     if (status === 'succeeded') {
-      yield* call(showSucceeded, kind, operation);
+      yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
       return false;
     }
     if (status === 'failed') {
@@ -460,13 +481,10 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
   if (status === 'succeeded') {
     yield* call(showSucceeded, kind, operation);
   } else if (status === 'failed') {
-    const text = translate(kind.failedText ?? 'operation_failed_retry');
-    yield* call(
-      removeOnceInformed,
-      operation,
-      translate('operation_failed'),
-      `${describeOperation(operation)}. ${text}`,
-    );
+    yield* showStatusAlert(operation, {
+      title: 'operation_failed',
+      text: kind.failedText ?? 'operation_failed_retry',
+    });
   } else if (isExpired(operation)) {
     yield* call(stopTracking, operation);
   } else if (isRequested || !operation.isUserInformed) {
@@ -498,21 +516,13 @@ function* checkUnconfirmed(kind: OperationKind) {
   }
 }
 
-/** Opens the bank's confirmation again if the payment has one, or else retries the request. */
-function* resumeUnconfirmed(kind: OperationKind, id: string) {
+/** Opens the bank's confirmation again, then shows the outcome. */
+function* confirmWithBankAgain(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
-  if (!operation || operation.isInFlight) {
-    return;
-  }
-  const {clientSecret} = {...operation.data};
-  const retry = findRetry(kind, operation);
-  if (clientSecret) {
+  const clientSecret = operation?.data?.clientSecret;
+  if (operation && clientSecret && !operation.isInFlight && !operation.hasSucceeded) {
     yield* call(handleAction, clientSecret);
-  }
-  if (clientSecret || isExpired(operation)) {
     yield* call(reportStatus, kind, operation, true);
-  } else if (retry && (yield* runOperation(kind, operation, retry)).hasSucceeded) {
-    yield* call(showSucceeded, kind, operation);
   }
 }
 
@@ -523,12 +533,10 @@ function* resumeUnconfirmed(kind: OperationKind, id: string) {
 export function* watchUnconfirmed(kind: OperationKind) {
   watchedKinds.set(kind.name, kind);
   yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => checkUnconfirmed(kind));
-  yield* takeEvery(resumeOperation, function* ({payload}) {
+  yield* takeEvery(returnToBank, function* ({payload}) {
     if (payload.kind === kind.name) {
-      yield* withLoadingFlag(
-        [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-        () => resumeUnconfirmed(kind, payload.id),
-        error => handleApiError(toApiError(error), describeOperation(payload)),
+      yield* withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
+        confirmWithBankAgain(kind, payload.id),
       );
     }
   });

@@ -9,8 +9,9 @@ export const getIsUnconfirmed = (
   idOrSubject?: string | null,
 ): boolean =>
   pendingOperations.some(
-    ({kind: name, id, subject, isInFlight}) =>
+    ({kind: name, id, subject, isInFlight, hasSucceeded}) =>
       name === kind &&
       !isInFlight &&
+      !hasSucceeded &&
       (idOrSubject === undefined || idOrSubject === id || idOrSubject === subject),
   );

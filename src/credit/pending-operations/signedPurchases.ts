@@ -19,6 +19,8 @@ export interface SignedPurchase {
   isInStore: boolean;
   /** Whether the card was created. */
   hasCard?: boolean;
+  /** Whether the back end has refused to create the card. */
+  isCardRefused?: boolean;
   /** Whether the user has probably paid with the card. */
   hasPaid?: boolean;
   /** Whether a request for the card is in flight. */

@@ -185,7 +185,9 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
     isFormInFront: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
     closeForm() {
       if (getCurrentPayeeKey(storeReference.getState().billPayment) === getCurrentPayeeKey(draft)) {
-        closeForm(form);
+        // The user may have opened another form for the same bill.
+        const current = getCurrentScreen();
+        closeForm(current?.name === form?.name ? current : form);
       }
     },
   };

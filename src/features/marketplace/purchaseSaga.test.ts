@@ -5,7 +5,7 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {analytics} from '#/platform/analytics';
 import {resumedSession} from '#/session/auth/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {readAlert} from '#/testing/alert';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -378,6 +378,8 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.screenName).toBe('Repayment');
+  pressInAlert('Close');
+  await settle();
   await buy();
   expect(readAlert()).toBe('');
   expect(getPostRequestsTo('commerce/store/carts')).toHaveLength(2);

@@ -160,11 +160,11 @@ test('a purchase whose loan is unconfirmed cannot be financed again', async () =
   await wait();
   expect(backEnd.countRequestsTo(LOAN)).toBe(2);
 
-  // Financing the same purchase again leads back to the unconfirmed loan. Other purchases can be financed.
+  // While the loan is unconfirmed, only other purchases can be financed.
   document.body.replaceChildren();
   store.dispatch(actions.getPaymentOptions('purchase'));
   await wait();
-  expect(readAlert()).toMatch(/Confirm again/);
+  expect(readAlert()).toMatch(/don't try again/);
   store.dispatch(actions.getPaymentOptions('other'));
   await wait();
   expect(backEnd.countRequestsTo('use-everywhere/transaction/other/payment-options')).toBe(1);

@@ -2,6 +2,7 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
+import type {OperationData} from '#/credit/pending-operations/actions';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {canStartOperation, runOperation} from '#/credit/pending-operations/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -9,15 +10,13 @@ import {setCardUnconfirmed} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
 
-type RequestData = Record<string, string>;
-
 /** For each request, checks in the card details whether it has succeeded. */
 const successChecks = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
   activation: ({physicalCard}: UseEverywhereDetails) => Boolean(physicalCard),
-  replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: RequestData) =>
+  replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: OperationData) =>
     virtualCard?.key !== cardKey,
 };
 
@@ -45,7 +44,7 @@ export const cardRequests: OperationKind = {
 interface Request {
   id: CardRequest;
   title: TranslationKey;
-  data?: RequestData;
+  data?: OperationData;
 }
 
 /** Requests that could create a second card if they were sent twice. */

@@ -120,6 +120,12 @@ export const obtainCard = wrapInTask(function* (
     const purchaseWithCard = yield* call(createCardOnce, purchase, isNew);
     yield* call(storeCard, purchaseWithCard);
     return purchaseWithCard;
+  } catch (error) {
+    if (!isNew && isRefusal(error)) {
+      yield* put(updateSignedPurchase({loanUuid, isCardRefused: true}));
+      yield* call(writeToStorage);
+    }
+    throw error;
   } finally {
     yield* put(updateSignedPurchase({loanUuid, isFetchingCard: false}));
   }
@@ -245,9 +251,12 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
 
 /**
  * Shows an alert for each purchase that has a signed loan, but no card yet. The alert offers to get the card.
+ * After a refusal, only the merchant's screen and the loan offer that, because the next one may be refused, too.
  */
 function* offerMissingCards() {
-  const purchases = (yield* select(getSignedPurchases)).filter(({hasCard}) => !hasCard);
+  const purchases = (yield* select(getSignedPurchases)).filter(
+    ({hasCard, isCardRefused}) => !hasCard && !isCardRefused,
+  );
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
   }

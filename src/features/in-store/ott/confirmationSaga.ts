@@ -7,7 +7,11 @@ import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {describeOperation, runOperation} from '#/credit/pending-operations/runOperation';
+import {
+  canStartOperation,
+  describeOperation,
+  runOperation,
+} from '#/credit/pending-operations/runOperation';
 import {
   findSignedPurchase,
   getMissingCard,
@@ -56,8 +60,13 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     title: yield* select(getShownMerchantName),
     amount: toDollars(purchase.loanAmount),
     purchaseEvent: describePurchase(purchase),
-    data: {orderUuid, ...(inStore && {isInStore: 'yes'})},
+    data: {orderUuid, isInStore: inStore, cardUuid},
   };
+  // An earlier attempt may have charged another card.
+  const sameLoan = {id: loanUuid, cardUuid};
+  if (cardUuid && !(yield* call(canStartOperation, purchases, merchantUuid, sameLoan))) {
+    return;
+  }
   yield* runOperation(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);
 }

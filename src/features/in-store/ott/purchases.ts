@@ -26,7 +26,7 @@ export const purchases: OperationKind = {
         title,
         amount,
         signedAt: sentAt,
-        isInStore: Boolean(data?.isInStore),
+        isInStore: data?.isInStore ?? false,
       }),
     );
   },

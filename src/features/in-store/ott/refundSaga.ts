@@ -31,6 +31,7 @@ const refunds: OperationKind = {
   name: 'refund',
   title: 'operation_title_refund',
   isDescribedByLoan: false,
+  isIdempotent: false,
   // Assigning a refund creates no loan that could be reported to analytics.
   onSuccess: undefined,
   *fetchStatus({id}) {

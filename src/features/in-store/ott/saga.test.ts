@@ -516,6 +516,22 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
 });
 
+test('after a lost response, a purchase can be confirmed again, but not with another debit card', async () => {
+  const store = await openConfirmation(plan('a', {isUpfrontPaymentRequired: true}));
+  backEnd.responses[LOAN_PATH] = {status: 500};
+  const confirmWith = async (uuid: string) => {
+    store.dispatch(actions.setSelectedDebitCard({uuid, brand: 'Visa', lastFourDigits: '4242'}));
+    store.dispatch(actions.confirmLoan({inStore: false}));
+    await settle(7000);
+    pressInAlert('Close');
+    await settle();
+    return countSignedLoans();
+  };
+  expect(await confirmWith('debit')).toBe(1);
+  expect(await confirmWith('another')).toBe(1);
+  expect(await confirmWith('debit')).toBe(2);
+});
+
 test('a purchase gets one card if the user requests it while the loan is still being signed', async () => {
   const store = await openConfirmation();
   backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 3000};
@@ -560,4 +576,26 @@ test('requesting the missing cards of two purchases fetches each card once', asy
   store.dispatch(getMissingCard('loan2'));
   await settle(5000);
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(2);
+});
+
+test('a card that the back end has refused is not offered again at the next start', async () => {
+  const purchase = {
+    loanUuid: 'loan',
+    merchantUuid: 'shop',
+    orderUuid: 'order',
+    title: 'Shop',
+    signedAt: Date.now(),
+    isInStore: false,
+  };
+  const store = createSignedInStore();
+  store.dispatch(loadedPendingOperations(toStored([], [purchase])));
+  await settle();
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {amount: {value: {}}}}};
+  backEnd.responses[CARD_PATH] = {status: 400, body: {message: 'Ya no'}};
+  pressInAlert('Get my card');
+  await settle();
+  const {signedPurchases} = store.getState();
+  createSignedInStore().dispatch(loadedPendingOperations(toStored([], signedPurchases)));
+  await settle();
+  expect(readAlert()).toBe('');
 });

@@ -1,7 +1,7 @@
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {readAlert} from '#/testing/alert';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {getReferralsProgramInfo} from '../actions';
@@ -115,7 +115,7 @@ test('while the referral service is down, an unconfirmed withdrawal prevents a s
   backEnd.responses[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
   store.dispatch(withdrawReward(request));
   await jest.advanceTimersByTimeAsync(10_000);
-  document.body.replaceChildren();
+  pressInAlert('Close');
   await jest.advanceTimersByTimeAsync(5 * 60_000);
   expect(readAlert()).toBe('');
   store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));

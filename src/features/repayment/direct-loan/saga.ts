@@ -103,6 +103,7 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
     title: translate('payment_vezazorar'),
     amount: selectedAmount?.amount.display.displayValue,
     purchaseEvent: selectedAmount ? describePurchase(selectedAmount) : undefined,
+    data: {cardUuid},
     closeForm: () => closeForm(screen),
   };
   const response = yield* confirmLoan(loan, () =>

@@ -4,7 +4,7 @@ import {SeeMorePaymentsScreen} from './SeeMorePaymentsScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    Repayment: undefined;
+    Repayment: {showsPastPayments: true} | undefined;
     PaymentDetails: undefined;
     SeeMorePayments: {isUpcomingPayments: boolean; title: string};
   }
