@@ -79,15 +79,13 @@ journey('Pay: a payment succeeds while unrelated requests hang', async user => {
   assert.deepEqual(requests, [...new Set(requests)]);
 });
 
-journey('Pay: repeating a payment that is not booked yet does not charge twice', async user => {
+journey('Pay: a payment that is not booked yet is not charged again by accident', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
-  const charges: string[] = [];
-  page.on('response', async response => {
-    if (response.url().endsWith('/cards/make-payment')) {
-      charges.push((await response.json()).paymentIntentClientSecret);
-    }
+  let charges = 0;
+  page.on('request', request => {
+    charges += Number(request.url().endsWith('/cards/make-payment'));
   });
   // The user has made an earlier card payment of the same amount. The app must not mistake it for this one.
   await press(page, 'Pay with debit card');
@@ -97,14 +95,19 @@ journey('Pay: repeating a payment that is not booked yet does not charge twice',
 
   await press(page, 'Ok');
   await page.getByRole('tab', {name: 'Payments'}).click();
+  await page.getByText("You've made this payment").waitFor();
   await press(page, 'Pay');
   assert.equal(await readDebt(page), debt);
   await press(page, 'Pay with debit card');
   await page.getByRole('radio', {name: /0077/}).click();
   await press(page, /^Pay \$/);
-  await page.getByRole('alert').getByText('You were not charged again').waitFor();
-  assert.equal(charges.length, 2);
-  assert.equal(charges[0], charges[1]);
+  await page.getByRole('alertdialog').getByText('You were not charged again').waitFor();
+  await press(page, 'Close');
+  await page.getByRole('radio', {name: 'Total balance'}).click();
+  await press(page, /^Pay \$/);
+  await page.getByRole('alertdialog').getByText('both are charged').waitFor();
+  await press(page, 'Close');
+  assert.equal(charges, 1);
 });
 
 journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {

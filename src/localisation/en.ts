@@ -1089,6 +1089,8 @@ export const en = {
   operation_pay_again: 'Make another payment',
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
+  operation_unsettled:
+    "You've made this payment, but it can take 24 hours to be subtracted from what you owe. If you make another one, both are charged.",
   operation_awaiting_bank: "Your bank hasn't confirmed the payment yet",
   operation_open_bank: 'Back to my bank',
   operation_awaiting_bank_description:
@@ -1122,7 +1124,10 @@ export const en = {
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description:
     "When you buy with your credit, you'll see here what to pay and when.",
-  card_still_active: "Your card is still active: we couldn't freeze it. Try again.",
+  cash_reward_changed: 'What you can withdraw has changed. Check the amount.',
+  use_everywhere_first_order: 'What counts is your first order, with its PIN and its address.',
+  card_lock_unconfirmed:
+    "We don't know yet whether your card was frozen: it may still be active. Try again.",
   card_added: 'Your card was added',
   card_incomplete: 'Fill in the details of your card',
   card_expiry_wrong: "Check your card's expiry date.",

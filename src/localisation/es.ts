@@ -1090,6 +1090,8 @@ export const es: Translations = {
   request_slow_description: 'Seguimos esperando la respuesta. Puedes salir de aquí: te avisaremos.',
   operation_pay_again: 'Hacer otro pago',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
+  operation_unsettled:
+    'Ya hiciste este pago, pero puede tardar 24 horas en restarse de lo que debes. Si haces otro, se cobrarán los dos.',
   operation_awaiting_bank: 'Tu banco aún no confirma el pago',
   operation_open_bank: 'Volver a mi banco',
   operation_awaiting_bank_description:
@@ -1124,7 +1126,10 @@ export const es: Translations = {
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
-  card_still_active: 'Tu tarjeta sigue activa: no pudimos congelarla. Inténtalo otra vez.',
+  cash_reward_changed: 'Lo que puedes retirar cambió. Revisa el monto.',
+  use_everywhere_first_order: 'Lo que vale es tu primer pedido, con su NIP y su dirección.',
+  card_lock_unconfirmed:
+    'Aún no sabemos si tu tarjeta se congeló: puede seguir activa. Inténtalo otra vez.',
   card_added: 'Agregamos tu tarjeta',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',

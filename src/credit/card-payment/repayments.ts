@@ -10,7 +10,7 @@ import {fetchChargeStatus} from './fetchChargeStatus';
  * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
  * the card-payment service, because the back end may not list a payment until the next day.
  */
-export const repayments: OperationKind = {
+export const repayments = {
   name: 'repayment',
   title: 'operation_title_payment',
   *fetchStatus({data, firstSentAt}) {
@@ -26,6 +26,10 @@ export const repayments: OperationKind = {
     }
     return status;
   },
+  // The expected debt is deleted at logout. Without it, don't claim that the debt is still going to change.
+  isSettled: ({repayment: {paymentHeader}}, {expectedDebtE5}) =>
+    expectedDebtE5 === undefined ||
+    (paymentHeader !== null && paymentHeader.totalDue.amount.amountE5 <= expectedDebtE5),
   open({amount = '', firstSentAt, method}, hasSucceeded) {
     if (hasSucceeded && method) {
       const date = formatDay(new Date(firstSentAt));
@@ -42,4 +46,4 @@ export const repayments: OperationKind = {
   // The next instalment can have the same amount as the one before.
   repeatedText: 'repayment_taken_for_earlier',
   allowsDuplicate: true,
-};
+} satisfies OperationKind;

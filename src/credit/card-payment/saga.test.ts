@@ -1,7 +1,7 @@
 import {hostToasts} from '#/core/toasts';
 import {processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
-import {resumedSession, setCredentials} from '#/session/auth/actions';
+import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
@@ -68,6 +68,12 @@ function createStoreWithDebt() {
   return store;
 }
 
+/** Makes the back end subtract the payment from the debt, and refetches the debt. */
+function bookPayment(store: ReturnType<typeof createStore>) {
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
+  store.dispatch(setPaymentHeader(createHeaderWithDebt(200) as never));
+}
+
 afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
@@ -83,7 +89,9 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
-  await wait(5.5);
+  await wait(1);
+  bookPayment(store);
+  await wait(4.5);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
   // The debt was refetched, but the loading flag stays set until the receipt opens.
@@ -218,6 +226,55 @@ describe('while an alert warns before another payment', () => {
   });
 });
 
+test('until a payment is subtracted from the debt, the user is warned before another one', async () => {
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  handleNextAction.mockResolvedValue(succeeded);
+  createStoreWithDebt().dispatch(processPayment(payment));
+  await wait(7);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+
+  const store = restart();
+  await wait(1);
+  expect(readAlert()).toBe('');
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  expect(readAlert()).toMatch(/not charged again/);
+  pressInAlert('Close');
+  await wait(1);
+  const second = {...payment, idempotencyKey: 'another card'};
+  store.dispatch(processPayment(second));
+  await wait(1);
+  expect(readAlert()).toMatch(/It was made.*\$100\.00.*both are charged/);
+  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+  pressInAlert('Make another payment');
+  await wait(1);
+  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
+
+  // The debt includes only one of the two payments.
+  bookPayment(store);
+  await wait(7);
+  store.dispatch(processPayment({...payment, idempotencyKey: 'the total'}));
+  await wait(1);
+  expect(readAlert()).toMatch(/both are charged/);
+});
+
+test('a payment that the user knows about is not reported again after a new login', async () => {
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
+  handleNextAction.mockResolvedValue(succeeded);
+  const {dispatch, getState} = createStoreWithDebt();
+  dispatch(bootstrap());
+  dispatch(processPayment(payment));
+  await wait(7);
+  expect(getState().pendingOperations).toHaveLength(1);
+  dispatch(logout());
+  await wait(1);
+  dispatch(setCredentials({accessToken: 'next', authAction: 'API'}));
+  dispatch(loggedIn());
+  dispatch(bootstrap());
+  await wait(10);
+  expect(readAlert()).toBe('');
+});
+
 /** Restarts the app and enters the PIN. */
 function restart() {
   const store = createStore();
@@ -258,6 +315,7 @@ test.each([
     await wait(7);
     expect(store.getState().repayment.errorMessage.message).toBe('Not now');
     respondWithNewPayment();
+    bookPayment(store);
     handleNextAction.mockResolvedValue(succeeded);
     store.dispatch(processPayment(payment));
     await wait(7);
@@ -311,6 +369,7 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   pressInAlert('Close');
   await wait(1);
   respondWithNewPayment();
+  bookPayment(store);
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
@@ -379,6 +438,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+  bookPayment(store);
   // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));

@@ -11,6 +11,7 @@ import {
   openBelowNextScreen,
   type Screen,
 } from '#/core/navigation';
+import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
@@ -58,6 +59,18 @@ function* requireDebtAsShown(shownDebt: number) {
   }
 }
 
+/** Returns the user's debt after a payment, once all payments that were made are subtracted from it. */
+function getExpectedDebtE5(
+  {pendingOperations}: RootState,
+  shownDebt: number,
+  {amount}: CardPaymentRequest,
+): number {
+  const debts = pendingOperations.map(({hasSucceeded, expectedDebtE5 = shownDebt}) =>
+    hasSucceeded ? expectedDebtE5 : shownDebt,
+  );
+  return Math.max(Math.min(shownDebt, ...debts) - (amount?.amountE5 ?? shownDebt), 0);
+}
+
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   // Read the debt now, because it may be refetched while an alert is open.
@@ -65,8 +78,9 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }
+  const earlier = yield* select(findPendingOperation, repayments, id);
   // Don't check the debt before a retry: the first attempt may have succeeded and lowered the debt.
-  if (!(yield* select(findPendingOperation, repayments, id))) {
+  if (!earlier) {
     yield* call(requireDebtAsShown, shownDebt);
   }
   const receipt = yield* call(createReceipt, request);
@@ -77,6 +91,9 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     title: translate('repayment_by_card', {method}),
     amount,
     method,
+    expectedDebtE5: earlier
+      ? earlier.expectedDebtE5
+      : yield* select(getExpectedDebtE5, shownDebt, request),
     // Without the earlier attempt's payment. If the bank has declined that one, this attempt makes another.
     data: {cardUuid, clientSecret: undefined},
   };

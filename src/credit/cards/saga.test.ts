@@ -1,6 +1,12 @@
 import {getFailure} from '#/core/cachedRecords';
 import {hostToasts} from '#/core/toasts';
-import {createCard, disablePaymentMethod, getCards, getPaymentPart} from '#/credit/actions';
+import {
+  createCard,
+  disablePaymentMethod,
+  getCards,
+  getPaymentPart,
+  linkCardToLoan,
+} from '#/credit/actions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -103,6 +109,22 @@ test('if the user leaves the form before a card is rejected, an alert shows the 
   await wait(5);
   expect(read()).toEqual([['old'], '']);
   expect(readAlert()).toMatch(/^Add a debit card.*No/);
+});
+
+test('if the user chooses two cards for a loan in a row, the second request waits for the first', async () => {
+  const {store} = await createStoreWithCards('a', 'b');
+  const linked = () =>
+    backEnd.requests.flatMap(({body, path}) => (path === 'cards/link-loan' ? [body] : []));
+  backEnd.responses['cards/link-loan'] = {delayMs: 5000};
+  store.dispatch(linkCardToLoan({cardUuid: 'a', loanUuid: 'loan'}));
+  await wait(1);
+  appNavigator.goTo('LoanDetails');
+  await wait(1);
+  store.dispatch(linkCardToLoan({cardUuid: 'b', loanUuid: 'loan'}));
+  await wait(1);
+  expect(linked()).toEqual([{cardUuid: 'a', loanUuid: 'loan'}]);
+  await wait(5);
+  expect(linked()).toMatchObject([{cardUuid: 'a'}, {cardUuid: 'b'}]);
 });
 
 test.each([

@@ -22,6 +22,7 @@ import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
+import {changeInOrder} from '#/session/changeInOrder';
 import {getAccountDetails} from '#/session/featureActions';
 import * as actions from '../actions';
 
@@ -123,10 +124,12 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
   yield* runSaveRequest(translate('loan_details_change_card'), function* (screen) {
-    yield* invalidateAfter(['loan'], () =>
-      changeAndVerify(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
-    );
-    yield* call(showNewCard, payload);
+    yield* changeInOrder(`card of ${payload.loanUuid}`, function* () {
+      yield* invalidateAfter(['loan'], () =>
+        changeAndVerify(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
+      );
+      yield* call(showNewCard, payload);
+    });
     goBackFrom(screen);
   });
 }

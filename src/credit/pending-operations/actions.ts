@@ -45,6 +45,8 @@ export interface NewOperation {
   amount?: string;
   /** The payment method on the receipt. */
   method?: string;
+  /** The user's debt once this payment is subtracted from it, in hundred-thousandths of a peso. */
+  expectedDebtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;
@@ -66,11 +68,14 @@ export interface PendingOperation extends NewOperation {
   firstSentAt: number;
   /** Whether the request is in flight. */
   isInFlight?: boolean;
-  /** Whether the user has closed an alert that the outcome is unknown. */
+  /** Whether the user knows the latest state: that the outcome is unknown, or that it was a success. */
   isUserInformed?: boolean;
   /** Whether the user has confirmed the same form again, before the outcome was known. */
   isRepeated?: boolean;
-  /** Whether the operation has succeeded. It is kept until the user has closed the alert about that. */
+  /**
+   * Whether the operation has succeeded. It is kept until the user knows that, and until their records include
+   * it (see `OperationKind.isSettled`).
+   */
   hasSucceeded?: boolean;
 }
 

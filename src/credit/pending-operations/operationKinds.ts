@@ -1,4 +1,5 @@
 import type {SagaGenerator} from '#/core/effects';
+import type {RootState} from '#/core/state';
 import type {TranslationKey} from '#/localisation/i18n';
 import type {FetchedStatus, PendingOperation} from './actions';
 
@@ -21,6 +22,12 @@ export interface OperationKind {
    * both may succeed.
    */
   allowsDuplicate?: boolean;
+  /**
+   * Whether the user's cached records include a successful operation. Until they do, the operation is kept for
+   * up to a day, and the user is warned before starting another one. By default, successful operations are
+   * removed immediately.
+   */
+  isSettled?: (state: RootState, operation: PendingOperation) => boolean;
   /**
    * Explains to the user what to do while the outcome is unknown. The default text suggests waiting, or
    * confirming the form again if that is possible.

@@ -19,12 +19,17 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 
 const LOAN_TIMEOUT_MS = 3000;
 
-/** Removes all properties but those that contain no private data. */
+/**
+ * Removes all properties but those that contain no private data. Also removes the operations that are only kept
+ * until the user's debt includes them, because that can't be checked without their amounts.
+ */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
-    operations.map(({kind, id, subject, sentAt, firstSentAt, isRepeated, hasSucceeded, data}) => {
-      return {kind, id, subject, title: '', sentAt, firstSentAt, isRepeated, hasSucceeded, data};
-    }),
+    operations
+      .filter(({hasSucceeded, isUserInformed}) => !(hasSucceeded && isUserInformed))
+      .map(({kind, id, subject, sentAt, firstSentAt, isRepeated, hasSucceeded, data}) => {
+        return {kind, id, subject, title: '', sentAt, firstSentAt, isRepeated, hasSucceeded, data};
+      }),
     purchases.map(({loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard, hasPaid}) => {
       return {
         loanUuid,
@@ -73,14 +78,13 @@ export function* saveForNextLogin(
 ): SagaGenerator<void> {
   const saved = yield* call(() => readSavedOperations().catch(ignoreDamage));
   // Get the operations after the read, because it can take seconds, and another operation may have started.
-  const stored = yield* select(getOperations);
-  const isEmpty = stored.operations.length + stored.purchases.length === 0;
-  // `JSON.stringify` leaves out undefined properties.
-  const own = isEmpty ? undefined : removePrivateData(stored);
+  const own = removePrivateData(yield* select(getOperations));
+  const isEmpty = own.operations.length + own.purchases.length === 0;
   yield* call(
     secureStorage.setItem,
     PENDING_AFTER_LOGOUT_KEY,
-    JSON.stringify({...saved, [userUuid]: own}),
+    // `JSON.stringify` leaves out undefined properties.
+    JSON.stringify({...saved, [userUuid]: isEmpty ? undefined : own}),
   );
 }
 

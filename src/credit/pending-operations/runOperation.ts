@@ -103,17 +103,19 @@ const isExpired = ({firstSentAt, isInFlight}: PendingOperation): boolean =>
   !isInFlight && getTime() - firstSentAt > MAX_UNCONFIRMED_MS;
 
 /**
+ * `unsettled`: the user knows that the operation has succeeded, but their records don't include it yet.
  * `notFound`: the back end doesn't know the operation, but its request may still arrive.
  * `unknown`: the status couldn't be fetched.
  */
-type OperationStatus = 'succeeded' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
+type OperationStatus =
+  'succeeded' | 'unsettled' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
 
 function* checkStatus(
   {fetchStatus}: OperationKind,
   operation: PendingOperation,
 ): SagaGenerator<OperationStatus> {
   if (operation.hasSucceeded) {
-    return 'succeeded';
+    return operation.isUserInformed ? 'unsettled' : 'succeeded';
   }
   try {
     const fetchedStatus = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
@@ -190,6 +192,26 @@ function* showStatusAlert(
 }
 
 /**
+ * Removes a successful operation that the user knows about, or keeps it until their records include it. Returns
+ * whether it was removed.
+ */
+function* removeOnceSettled(
+  kind: OperationKind,
+  operation: PendingOperation,
+): SagaGenerator<boolean> {
+  const isSettled = yield* select(kind.isSettled ?? (() => true), operation);
+  if (isSettled || isExpired(operation)) {
+    yield* call(deleteOperation, operation);
+    return true;
+  }
+  if (!operation.hasSucceeded || !operation.isUserInformed) {
+    const unsettled = {...operation, isInFlight: false, isUserInformed: true, hasSucceeded: true};
+    yield* call(saveOperation, unsettled);
+  }
+  return false;
+}
+
+/**
  * Runs the `onSuccess` of a successful operation, then removes the operation. Returns false if another saga
  * has already changed it. In that case, an alert shows the result.
  */
@@ -204,7 +226,7 @@ function* completeOperation(
   if (kind.onSuccess) {
     yield* call(kind.onSuccess, operation, response as object | undefined);
   }
-  yield* call(deleteOperation, operation);
+  yield* call(removeOnceSettled, kind, operation);
   return true;
 }
 
@@ -221,7 +243,13 @@ function* showSucceeded(
   if (kind.onSuccess && !operation.hasSucceeded) {
     yield* call(kind.onSuccess, described);
   }
-  const succeeded = {...described, isInFlight: false, isRepeated, hasSucceeded: true};
+  const succeeded = {
+    ...described,
+    isInFlight: false,
+    isUserInformed: false,
+    isRepeated,
+    hasSucceeded: true,
+  };
   yield* call(saveOperation, succeeded);
   yield* call(refreshCredit);
   succeeded.closeForm?.();
@@ -230,11 +258,11 @@ function* showSucceeded(
     text: translate(kind.getSucceededText?.(succeeded) ?? kind.openText),
     onPress: () => kind.open(succeeded, true),
   };
-  yield* showStatusAlert(succeeded, {
-    title: 'operation_succeeded',
-    text,
-    buttons: text ? [] : [open],
-  });
+  yield* showStatusAlert(
+    succeeded,
+    {title: 'operation_succeeded', text, buttons: text ? [] : [open]},
+    () => removeOnceSettled(kind, succeeded),
+  );
 }
 
 /**
@@ -380,17 +408,25 @@ export const runOperation = wrapInTask(function* <Result>(
   }
 });
 
-/** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
+const warningTitles: Partial<Record<OperationStatus, TranslationKey>> = {
+  awaitingBank: 'operation_awaiting_bank',
+  unsettled: 'operation_succeeded',
+};
+
+/**
+ * Warns the user that an earlier payment may still succeed, or isn't subtracted from their debt yet. Returns
+ * whether they want to pay again.
+ */
 function* confirmSecondPayment(
   operation: PendingOperation,
-  isAwaitingBank: boolean,
+  status: OperationStatus,
 ): SagaGenerator<boolean> {
   const payAgain = {text: translate('operation_pay_again')};
   const pressed = yield* call(() =>
     untilAlertClosed(operation, {
-      title: isAwaitingBank ? 'operation_awaiting_bank' : 'operation_unconfirmed',
-      text: 'operation_pay_again_warning',
-      buttons: isAwaitingBank ? [payAgain, getBankButton(operation)] : [payAgain],
+      title: warningTitles[status] ?? 'operation_unconfirmed',
+      text: status === 'unsettled' ? 'operation_unsettled' : 'operation_pay_again_warning',
+      buttons: status === 'awaitingBank' ? [payAgain, getBankButton(operation)] : [payAgain],
     }),
   );
   pressed.onPress?.();
@@ -405,12 +441,12 @@ function* canStartAnother(
   operation: PendingOperation,
   status: OperationStatus,
 ): SagaGenerator<boolean> {
-  const isAwaitingBank = status === 'awaitingBank';
-  if (isAwaitingBank || kind.allowsDuplicate) {
-    const isConfirmed = yield* call(confirmSecondPayment, operation, isAwaitingBank);
+  if (status === 'awaitingBank' || kind.allowsDuplicate) {
+    const isConfirmed = yield* call(confirmSecondPayment, operation, status);
     const latest = yield* select(findPendingOperation, kind, operation.id);
     // If the first payment has succeeded while the alert was open, the next alert says so.
-    return isConfirmed && latest !== undefined && !latest.hasSucceeded;
+    const isStillUnconfirmed = latest !== undefined && !latest.hasSucceeded;
+    return isConfirmed && (status === 'unsettled' || isStillUnconfirmed);
   }
   if (operation.isInFlight) {
     showSlowToast(operation);
@@ -448,8 +484,11 @@ export function* canStartOperation(
     if (!(yield* select(isUnchanged, operation))) {
       return false;
     }
+    if (status === 'unsettled' && (yield* call(removeOnceSettled, kind, operation))) {
+      continue;
+    }
     const isRetry = operation.id === retried?.id && operation.data?.cardUuid === retried.cardUuid;
-    if (status === 'succeeded') {
+    if (status === 'succeeded' || (status === 'unsettled' && isRetry)) {
       yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
       return false;
     }
@@ -478,7 +517,9 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
   if (!(yield* select(isUnchanged, operation))) {
     return;
   }
-  if (status === 'succeeded') {
+  if (status === 'unsettled') {
+    yield* call(removeOnceSettled, kind, operation);
+  } else if (status === 'succeeded') {
     yield* call(showSucceeded, kind, operation);
   } else if (status === 'failed') {
     yield* showStatusAlert(operation, {

@@ -22,6 +22,7 @@ import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
+import {changeInOrder} from '#/session/changeInOrder';
 import * as actions from './actions';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
@@ -44,11 +45,13 @@ const changeAddresses = <Result>(
   request: () => SagaGenerator<Result>,
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Result | undefined> =>
-  invalidateAfter(['addresses'], () =>
-    changeAndVerify(requestKey, request, function* () {
-      yield* call(fetchSavedAddresses);
-      return yield* select(isChanged);
-    }),
+  changeInOrder('addresses', () =>
+    invalidateAfter(['addresses'], () =>
+      changeAndVerify(requestKey, request, function* () {
+        yield* call(fetchSavedAddresses);
+        return yield* select(isChanged);
+      }),
+    ),
   );
 
 /**

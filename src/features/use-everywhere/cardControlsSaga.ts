@@ -46,9 +46,9 @@ function* switchLock(request: PayloadAction<string>) {
       // While the outcome is unknown, show the last confirmed state.
       yield* updateAndVerifyCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
     } catch (error) {
-      // The user may have lost the card, so the error message says that it is still active.
+      // The user may have lost the card, so the error message says that it may still be active.
       throw isLocked && toApiError(error).canRetry
-        ? new ApiError('The card was not frozen', true, undefined, undefined, 'card_still_active')
+        ? new ApiError('Unconfirmed lock', true, undefined, undefined, 'card_lock_unconfirmed')
         : error;
     }
   });

@@ -79,6 +79,16 @@ test.each<[string, string, UnknownAction, object]>([
   },
 );
 
+test('while a renewed card is on its way, the previous card does not count as its activation', async () => {
+  setBackEndCards({physicalCard: {key: 'previous'}, cardShippingInfoContainer: shipping});
+  const store = await open();
+  backEnd.responses[ACTIVATION] = serverError;
+  store.dispatch(actions.getActivateCard());
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet/);
+  expect(appNavigator.opened).toEqual([]);
+});
+
 test('the error for a rejected card number disappears when the user edits the number', async () => {
   const store = await open();
   backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};

@@ -15,7 +15,9 @@ const successChecks = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
-  activation: ({physicalCard}: UseEverywhereDetails) => Boolean(physicalCard),
+  // While a renewed card is on its way, `physicalCard` is the previous one.
+  activation: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
+    Boolean(physicalCard && !cardShippingInfoContainer),
   replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: OperationData) =>
     virtualCard?.key !== cardKey,
 };

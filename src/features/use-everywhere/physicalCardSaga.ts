@@ -4,13 +4,14 @@ import {recordsChanged} from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
-import {showSuccessToast} from '#/core/toasts';
+import {showSuccessToast, showWarningToast} from '#/core/toasts';
+import {findPendingOperation} from '#/credit/pending-operations/runOperation';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {requestCard} from './cardRequests';
+import {cardRequests, requestCard} from './cardRequests';
 import {fetchForScreen, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
@@ -33,10 +34,15 @@ function* fetchOrderCard(request: {type: string}) {
     if (!address) {
       throw new InvalidApplicationStateError('No address chosen');
     }
+    const earlier = yield* select(findPendingOperation, cardRequests, 'physicalCard');
     const isOrdered = yield* requestCard(
       {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
+    if (earlier && !isOrdered) {
+      // The user may have corrected the PIN or the address since the first order.
+      showWarningToast({title: translate('use_everywhere_first_order')});
+    }
     if (isOrdered && !returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {
       showSuccessToast({title: translate('use_everywhere_order_card_success')});
     }

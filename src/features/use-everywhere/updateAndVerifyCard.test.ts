@@ -121,7 +121,7 @@ test('locking a second card does not suppress the alert about the first card', a
   store.dispatch(actions.lockCard('plastic'));
   store.dispatch(actions.lockCard('virtual'));
   await wait(21_000);
-  expect(readAlert()).toMatch(/still active/);
+  expect(readAlert()).toMatch(/may still be active/);
 });
 
 test('pressing twice to lock a card does not show it as locked before the back end responds', async () => {

@@ -62,7 +62,7 @@ test.each([
   expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
-  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(3);
 });
 
 test('a rejected withdrawal shows the reason', async () => {
@@ -90,8 +90,9 @@ test('a withdrawal whose response was lost is found by the total of all withdraw
 
 test('an unconfirmed withdrawal blocks further withdrawals until its outcome is known', async () => {
   const store = await openForm();
+  // An earlier reward was withdrawn on another phone.
+  backEnd.responses[PROGRAMME] = withdrawn('$100.00');
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
-  backEnd.responses[PROGRAMME] = {status: 500, body: {}};
   store.dispatch(withdrawReward(request));
   await jest.advanceTimersByTimeAsync(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$200\.00/);
@@ -101,7 +102,7 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
   expect(store.getState().reward.error).toBe('');
 
   document.body.replaceChildren();
-  backEnd.responses[PROGRAMME] = withdrawn('$200.00');
+  backEnd.responses[PROGRAMME] = withdrawn('$300.00');
   backEnd.responses['v2/bootstrap'] = {body: {}};
   store.dispatch(bootstrap());
   await settle();
@@ -111,9 +112,10 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
 test('while the referral service is down, an unconfirmed withdrawal prevents a second one', async () => {
   const store = await openForm();
   backEnd.responses['v2/bootstrap'] = {body: {}};
-  backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
-  backEnd.responses[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
+  backEnd.responses[WITHDRAWAL] = {status: 503, body: {}, delayMs: 400};
   store.dispatch(withdrawReward(request));
+  await settle();
+  backEnd.responses[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
   await jest.advanceTimersByTimeAsync(10_000);
   pressInAlert('Close');
   await jest.advanceTimersByTimeAsync(5 * 60_000);
@@ -129,7 +131,7 @@ test.each([
 ])(
   'the response %j to a withdrawal is shown even if the user has left the form',
   async (response, toasts, alert) => {
-    const store = createSignedInStore();
+    const store = await openForm();
     const toastTitles: string[] = [];
     const stop = hostToasts(({title}) => toastTitles.push(title));
     backEnd.responses[WITHDRAWAL] = {...response, delayMs: 50};

@@ -1,3 +1,4 @@
+import {GenericError} from '#/api/errors';
 import {processCashReward} from '#/api/referrals';
 import {apiSaga} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
@@ -14,7 +15,7 @@ import {
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {PROGRAMME_RECORDS} from '../programme';
+import {fetchProgramme, PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import * as actions from './actions';
 import {withdrawals} from './withdrawals';
@@ -39,7 +40,13 @@ const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
  * total of all withdrawals.
  */
 function* withdraw(request: CashRewardRequest) {
+  const shown = yield* select(getCashReward);
+  // The user may have withdrawn the reward on another phone.
+  yield* call(fetchProgramme);
   const reward = yield* select(getCashReward);
+  if (reward?.amount !== shown?.amount) {
+    throw new GenericError(undefined, {message: translate('cash_reward_changed')});
+  }
   const withdrawal = {
     id: getWithdrawalId(request),
     subject: withdrawals.name,

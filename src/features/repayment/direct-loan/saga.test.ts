@@ -2,6 +2,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -127,6 +128,20 @@ test.each([
     expect(getRequests('PUT')).toHaveLength(1);
   },
 );
+
+test('a loan whose response was lost is not confirmed again with another card', async () => {
+  const store = await openWithLoan();
+  backEnd.responses[LOAN] = {status: 500};
+  for (const uuid of ['first', 'second']) {
+    store.dispatch(setSelectedDebitCard({uuid, brand: 'Visa', lastFourDigits: '4242'}));
+    store.dispatch(actions.getConfirmLoanResponse(true));
+    await settle(7000);
+    expect(readAlert()).toMatch(/don't know yet/);
+    pressInAlert('Close');
+    await settle();
+  }
+  expect(getRequests('PUT')).toHaveLength(1);
+});
 
 test('the success screen shows the account that receives the money, even if the user edits the form meanwhile', async () => {
   const store = await openWithLoan();

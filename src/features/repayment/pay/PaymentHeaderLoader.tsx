@@ -1,16 +1,16 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {textStyles} from '#/components/text/textStyles';
 import {useFailure} from '#/core/useIsStale';
 import {getPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
-import {useAnnouncement} from '#/platform/announcement';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
+import {PaymentNote} from '../components/PaymentNote';
+import {UnsettledPayments} from '../components/UnsettledPayments';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 import {useArrivedAmount} from './useArrivedAmount';
 import {useStableDebt} from './useStableDebt';
@@ -44,7 +44,13 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   }
   return (
     <View style={styles.screen}>
-      {arrivedE5 > 0 && <ArrivedAmount amountE5={arrivedE5} />}
+      {arrivedE5 > 0 && (
+        <PaymentNote
+          style={styles.note}
+          text={translate('repayment_arrived', {amount: formatAmount(arrivedE5)})}
+        />
+      )}
+      <UnsettledPayments style={styles.note} />
       {amountE5 > 0 ? (
         children(paymentHeader)
       ) : (
@@ -56,24 +62,8 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   );
 }
 
-function ArrivedAmount({amountE5}: {amountE5: number}) {
-  const text = translate('repayment_arrived', {amount: formatAmount(amountE5)});
-  return (
-    <Text {...useAnnouncement(text, 'status')} style={styles.arrived}>
-      {text}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
-  arrived: {
-    ...textStyles.bold,
-    margin: spacing.gutter,
-    marginBottom: 0,
-    padding: spacing.spacingOneAndHalfx,
-    borderRadius: spacing.spacing1x,
-    backgroundColor: customColors.greyBackground,
-  },
+  note: {margin: spacing.gutter, marginBottom: 0},
   empty: {padding: spacing.gutter},
 });

@@ -29,6 +29,7 @@ import {spacing} from '#/theme/theme';
 import {DEBT_PARTS, DebtNotice} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
+import {UnsettledPayments} from '../components/UnsettledPayments';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
@@ -90,10 +91,13 @@ export function RepaymentScreen() {
         value={paymentHeader}
       >
         {header => (
-          <NextPayment
-            details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
-            paymentHeader={header}
-          />
+          <>
+            <UnsettledPayments />
+            <NextPayment
+              details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
+              paymentHeader={header}
+            />
+          </>
         )}
       </LoadedPart>
       <PaymentsTab
