@@ -67,7 +67,7 @@ test('after a logout, the marketplace client fetches a new token for the next us
   expect(sent).toEqual([tokenRequest('iker'), cartRequest('iker')]);
 });
 
-test('the outcome of an order is unknown after a 503 but known after a 409', async () => {
+test('an order that is rejected with a 409 may have been placed if an earlier attempt got a 503', async () => {
   jest.useFakeTimers();
   const fail = async (...responses: number[]) => {
     statuses = responses;
@@ -76,7 +76,8 @@ test('the outcome of an order is unknown after a 503 but known after a 409', asy
     return isOutcomeUnknown(await failure);
   };
   expect(await fail(503, 503, 503, 503)).toBe(true);
-  expect(await fail(503, 409)).toBe(false);
+  expect(await fail(503, 409)).toBe(true);
+  expect(await fail(409)).toBe(false);
 });
 
 test.each([

@@ -65,7 +65,7 @@ async function sendWithRetries<Data>(url: string, request: RequestInit, timeoutM
     try {
       const response = await send<Data>(url, request, end - Date.now());
       if (response.status < 500) {
-        return response;
+        return {...response, isRetry: retries > 0};
       }
       throw new UnavailableError(response);
     } catch (failure) {
@@ -93,12 +93,13 @@ async function exchangeToken() {
 
 /**
  * Returns the error for a rejected request. `refusalKey` is the translation key of the message for the user,
- * because the marketplace's own messages are for developers.
+ * because the marketplace's own messages are for developers. If `isOutcomeUnknown`, an earlier attempt may have
+ * succeeded.
  */
-function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
+function toError(response: ApiResponse, isOutcomeUnknown: boolean, refusalKey?: TranslationKey) {
   // A 401 says nothing about the product or the order, so the user sees a general message.
   const key = response.status === 401 ? undefined : refusalKey;
-  return new ApiError('The marketplace refused', false, response, undefined, key);
+  return new ApiError('The marketplace refused', isOutcomeUnknown, response, undefined, key);
 }
 
 async function request<Data = unknown>(
@@ -123,12 +124,14 @@ async function request<Data = unknown>(
     await exchangeToken();
   }
   let response = await attempt();
+  let {isRetry} = response;
   if (response.status === 401) {
     await exchangeToken();
     response = await attempt();
+    isRetry ||= response.isRetry;
   }
   if (!response.ok) {
-    throw toError(response, refusalKey);
+    throw toError(response, isRetry && method === 'POST', refusalKey);
   }
   // Set the content type that the app expects. The marketplace adds a character set to it.
   return {...response, contentType: response.text ? 'application/json' : null};

@@ -17,6 +17,8 @@ export interface LoanTerms extends Debt {
   plan?: string;
   installments?: string | number;
   firstDueDate?: string;
+  /** The name of the debit card that is charged. */
+  card?: string;
 }
 
 type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
@@ -33,10 +35,12 @@ function describeLoan({
   plan,
   installments = '',
   firstDueDate,
+  card,
   ...debt
 }: LoanTerms): ReceiptDetail[] {
+  const cardRows = card ? [{label: translate('repayment_payment_method'), value: card}] : [];
   if (isPaid(debt)) {
-    return listDebt(debt);
+    return [...cardRows, ...listDebt(debt)];
   }
   const firstPayment = debt.paidToday ? undefined : (debt.firstPayment ?? firstDueDate);
   const unit = translate('loan_confirmation_installments', {count: installments});
@@ -46,6 +50,7 @@ function describeLoan({
       value: plan || `${installments} ${unit}`,
     },
     {label: translate('loan_confirmation_amount'), value: amount},
+    ...cardRows,
     ...listDebt({...debt, firstPayment}),
   ];
 }

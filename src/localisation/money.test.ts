@@ -51,7 +51,7 @@ test.each([
   // The scripts of some shops calculate prices with more than two decimals.
   ['590.125', '590.125'],
   ['４８0', '480'],
-  ['US$12', 'US$12'],
+  ['$12 USD', '$12 USD'],
   ['Gratis', 'Gratis'],
   ['', ''],
 ])('the price "%s" on a web page is read as %j', (text, price) => {

@@ -74,6 +74,10 @@ export function formatTypedAmount(typed: string): string {
 
 const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,]*)*)/i;
 
+/** Whether a price is in dollars or euros, for example "US$12" or "12 EUR". */
+export const isForeignPrice = (price: string): boolean =>
+  /\bUS ?\$|USD|€|EUR(?![a-z])/i.test(price);
+
 /**
  * Converts a price from a shop's page, such as "$1,249.50" or "590.00 MXN", to plain decimal text. Returns
  * plain numbers unchanged, and also texts without a price in pesos.
@@ -81,7 +85,7 @@ const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,
 export function readPrice(price: string): string {
   const text = normalizeText(price);
   const [, sign, amount] = PRICE.exec(text) ?? [];
-  return amount === undefined || Number.isFinite(Number(text))
+  return amount === undefined || isForeignPrice(text) || Number.isFinite(Number(text))
     ? text
     : `${sign}${readAmount(amount.replace(/[.,]$/, '')) || amount}`;
 }

@@ -18,6 +18,8 @@ type PaymentMethodsContainerProps = {
   /** Called with the chosen card when the button is pressed. */
   callback: (card: PaymentCard) => void;
   hideTitle?: boolean;
+  /** The error message of an earlier attempt to pay. */
+  error?: string;
   /** Whether a request with the chosen card is in flight. */
   isLoading?: boolean;
   /** Makes the button ignore double taps. Set this if the button pays or signs something. */
@@ -29,11 +31,12 @@ export function PaymentMethodsContainer({
   ctaText,
   callback,
   hideTitle = false,
+  error = '',
   isLoading = false,
   isGuarded,
 }: PaymentMethodsContainerProps) {
   const fetchFailure = useFailure('debitCards');
-  const error = useOwnError();
+  const ownError = useOwnError();
   const choice = useCardChoice();
   const dispatch = useDispatch();
   useOnOpening(() => dispatch(getCards()));
@@ -44,7 +47,7 @@ export function PaymentMethodsContainer({
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          error={error}
+          error={ownError || error}
           isGuarded={isGuarded}
           isLoading={isLoading}
           onPress={() => chosenCard && callback(chosenCard)}

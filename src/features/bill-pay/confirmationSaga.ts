@@ -2,7 +2,8 @@ import * as api from '#/api/billPay';
 import {GenericError, NoResponseError} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
-import type {ThreeDSecureDetails} from '#/api/types/payments';
+import type {PaymentCard, ThreeDSecureDetails} from '#/api/types/payments';
+import {nameCard} from '#/components/cards/nameCard';
 import {recordsChanged} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
@@ -16,6 +17,7 @@ import type {SaveData} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
@@ -34,6 +36,8 @@ type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 /** The state of a payment when the user confirmed it. */
 interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
+  /** The debit card that is charged, if the plan requires one. */
+  card: PaymentCard | null;
   /** Whether the payment's form is still the current screen. */
   isFormInFront: () => boolean;
   closeForm: () => void;
@@ -72,6 +76,7 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
     amount,
     beneficiaryAccountId,
     biller: selectedBillProduct?.title,
+    card: payment.card ? nameCard(payment.card) : undefined,
     firstDueDate,
     inputType,
     installments: String(installments),
@@ -105,10 +110,9 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, sav
 
 function* sendConfirmation(
   payment: ConfirmedPayment,
-  cardUuid: string | undefined,
   saveData: SaveData,
 ): SagaGenerator<BillPayLoanConfirmation> {
-  const request = {loanUuid: payment.loanUuid, cardUuid};
+  const request = {loanUuid: payment.loanUuid, cardUuid: payment.card?.uuid};
   const response = yield* requireResponse(api.confirmBillPayLoan, request);
   if (response.threeDSecureDetails) {
     yield* call(payByCard, response.threeDSecureDetails, payment, saveData);
@@ -120,8 +124,8 @@ function* sendConfirmation(
  * Describes the loan as a pending operation. The title includes the account number, because the user may pay
  * several accounts with the same biller.
  */
-function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
-  const {accountNumber, categoryName, createBillPayLoanRequest: request} = payment;
+function describeLoan(payment: ConfirmedPayment) {
+  const {accountNumber, card, categoryName, createBillPayLoanRequest: request} = payment;
   const biller = payment.selectedBillProduct?.title ?? categoryName;
   return {
     id: payment.loanUuid,
@@ -129,7 +133,7 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
     title: [biller, accountNumber].filter(Boolean).join(', '),
     amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
     purchaseEvent: request ? describePurchase(request) : undefined,
-    data: cardUuid ? {cardUuid} : undefined,
+    data: card ? {cardUuid: card.uuid} : undefined,
     closeForm: payment.closeForm,
   };
 }
@@ -137,15 +141,11 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
 const getDraftUuid = ({billPayment}: RootState) =>
   billPayment.createBillPayLoanResponse?.loanInfo.loanUuid;
 
-function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
-  const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
+function* payBill(payment: ConfirmedPayment, {addBillerToRemind}: Confirmation) {
   yield* put(updateDeviceLocation());
-  const cardUuid = requiresDebitCard ? card?.uuid : undefined;
-  const loan = describeLoan(payment, cardUuid);
+  const loan = describeLoan(payment);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, saveData =>
-    sendConfirmation(payment, cardUuid, saveData),
-  );
+  const response = yield* confirmLoan(loan, saveData => sendConfirmation(payment, saveData));
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed. The bill-pay hub then shows whether the bill is paid.
   if (addBillerToRemind) {
@@ -178,10 +178,12 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
     return;
   }
   const form = getCurrentScreen();
+  const {selectedDebitCard} = yield* select(getRepayment);
   // Copy the payment, because the form may show another bill before this one is paid.
   const payment: ConfirmedPayment = {
     ...draft,
     loanUuid,
+    card: payload.requiresDebitCard ? selectedDebitCard : null,
     isFormInFront: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
     closeForm() {
       if (getCurrentPayeeKey(storeReference.getState().billPayment) === getCurrentPayeeKey(draft)) {

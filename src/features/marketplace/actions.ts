@@ -93,6 +93,10 @@ export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
 /** Stores why a step of the purchase failed. The message is cleared when the next step starts. */
 export const setErrorMessage = createAction<string>('marketplace/SET_ERROR_MESSAGE');
 export const setCartId = createAction<string>('marketplace/SET_CART_ID');
+/** Continues the purchase with a new cart that contains the same product. */
+export const replacedCart = createAction<string>('marketplace/REPLACED_CART');
+/** Set to true before each change of the cart, and to false after its success. */
+export const setIsCartChanging = createAction<boolean>('marketplace/SET_IS_CART_CHANGING');
 /** Stores the product variant that is in the cart. */
 export const setVariantId = createAction<string>('marketplace/SET_VARIANT_ID');
 /** Stores the cart's shipping address, or null until the shipping costs are known. */

@@ -29,6 +29,13 @@ const address = {
   reference: 'Puerta verde',
 };
 
+const officeAddress = {
+  uuid: 'office',
+  addressedTo: 'Eva Luna',
+  street: 'Quetzal',
+  postalCode: '22010',
+};
+
 const loanInfo = {
   loanUuid: 'loan',
   breakdown: [
@@ -231,6 +238,60 @@ test('if the user chooses several plans during a request, only the last one gets
   });
 });
 
+/** Makes the marketplace create another cart, with the same responses as the first. */
+function mockNextCart() {
+  for (const [path, response] of Object.entries(backEnd.responses)) {
+    backEnd.responses[path.replace(/\/cart\b/, '/next')] = response;
+  }
+  backEnd.responses['commerce/store/carts'] = {body: {cart: {...cart, id: 'next'}}};
+}
+
+const NEXT_CART_PATH = 'commerce/store/carts/next';
+
+async function expectOrderOfNextCart(store: ReturnType<typeof signIn>) {
+  store.dispatch(actions.getConfirmLoan());
+  await settle();
+  expect(getPostRequestsTo(`${CART_PATH}/complete`)).toHaveLength(0);
+  expect(getPostRequestsTo(`${NEXT_CART_PATH}/complete`)).toHaveLength(1);
+}
+
+test('if the user leaves during a change of address, the next address is for a new cart', async () => {
+  const store = startCheckout();
+  mockNextCart();
+  backEnd.responses[CART_PATH] = {body: {cart}, delayMs: 7000};
+  store.dispatch(actions.getPaymentOptions());
+  await settle();
+  appNavigator.goTo('Addresses');
+  store.dispatch(setAddress(officeAddress));
+  store.dispatch(actions.getPaymentOptions());
+  await settle();
+  expect(getPostRequestsTo(NEXT_CART_PATH)[0]?.body).toMatchObject({
+    shipping_address: {first_name: 'Eva'},
+  });
+  store.dispatch(actions.getCreateLoan(plan('a')));
+  await settle();
+  await expectOrderOfNextCart(store);
+  expect(appNavigator.params).toMatchObject({shippingAddress: officeAddress});
+});
+
+test('if a loan may still be linked to the cart, the next plan pays for a new cart', async () => {
+  const [four, six] = ['4 payments', '6 payments'].map(title => ({...plan(title), title}));
+  const store = await reachCheckout();
+  mockNextCart();
+  backEnd.responses[`${CART_PATH}/payment-sessions/tavu`] = {status: 500};
+  store.dispatch(actions.getCreateLoan(six as PaymentOption));
+  await settle(10_000);
+  const paymentOptions = [six, four].map(option => ({...option, uuid: `new ${option?.uuid}`}));
+  backEnd.responses[`${LOAN_PATH}/payment-options`] = {body: {paymentOptions}};
+  store.dispatch(actions.getCreateLoan(four as PaymentOption));
+  await settle();
+  expect(getPostRequestsTo(LOAN_PATH).at(-1)?.body).toMatchObject({
+    cartId: 'next',
+    repaymentOptionUuid: 'new 4 payments',
+  });
+  await expectOrderOfNextCart(store);
+});
+
 test('a loan that arrives after the user has left the checkout is ignored', async () => {
   const store = await reachCheckout();
   backEnd.responses[LOAN_PATH] = {...backEnd.responses[LOAN_PATH], delayMs: 1000};
@@ -240,13 +301,6 @@ test('a loan that arrives after the user has left the checkout is ignored', asyn
   await settle(1000);
   expect(store.getState().marketplace).toMatchObject({isLoading: false, createLoanResponse: null});
 });
-
-const officeAddress = {
-  uuid: 'office',
-  addressedTo: 'Eva Luna',
-  street: 'Quetzal',
-  postalCode: '22010',
-};
 
 /** Confirms another shipping address on the screen that opens from the checkout. */
 async function changeAddress(store: ReturnType<typeof signIn>) {

@@ -3,7 +3,8 @@ import {ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {apiSaga, requireResponse} from '#/api/requests';
-import type {CommerceCart} from '#/api/types/commerce';
+import type {AddressMX} from '#/api/types/address';
+import type {CommerceAddress, CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
   all,
@@ -65,15 +66,28 @@ function* getCurrentCart(): SagaGenerator<{cartId: string; variantId: string} | 
   navigate({routeName: 'Repayment'});
 }
 
+function* requestCart(variantId: string): SagaGenerator<string> {
+  const items = [{variant_id: variantId, quantity: 1}];
+  return (yield* requireResponse(carts.create, {items})).cart.id;
+}
+
 /**
- * Returns the cart's id if the cart can still be changed. If it was ordered, or the outcome of its order is
- * unknown, informs the user and returns undefined.
+ * Returns the id of a cart that can be changed. If the latest change was cancelled or has failed, this is a new
+ * cart with the same product, because the old request may still arrive and overwrite the user's next choice.
+ *
+ * If the cart was ordered, or the outcome of its order is unknown, informs the user and returns undefined.
  */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
   const purchase = yield* call(getCurrentCart);
-  return purchase && (yield* call(canStartOperation, orders, purchase.variantId))
-    ? purchase.cartId
-    : undefined;
+  if (!purchase || !(yield* call(canStartOperation, orders, purchase.variantId))) {
+    return undefined;
+  }
+  if (!(yield* select(getMarketplace)).isCartChanging) {
+    return purchase.cartId;
+  }
+  const cartId = yield* call(requestCart, purchase.variantId);
+  yield* put(actions.replacedCart(cartId));
+  return cartId;
 }
 
 /** The names of the screens that show `errorMessage`. */
@@ -92,10 +106,7 @@ const showFailure = (error: unknown) =>
     error,
   );
 
-/**
- * Runs a step of the purchase that opens the next screen. If the user leaves the current screen first, the
- * step is cancelled.
- */
+/** Runs a step of the purchase. If the user leaves the current screen first, the step is cancelled. */
 const runUnlessLeft = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
@@ -107,10 +118,7 @@ function* createCart(variantId: string): SagaGenerator<boolean> {
   if (!(yield* call(canStartOperation, orders, variantId))) {
     return false;
   }
-  const response = yield* requireResponse(carts.create, {
-    items: [{variant_id: variantId, quantity: 1}],
-  });
-  yield* put(actions.setCartId(response.cart.id));
+  yield* put(actions.setCartId(yield* call(requestCart, variantId)));
   yield* put(actions.setVariantId(variantId));
   return true;
 }
@@ -187,24 +195,19 @@ function* storeCart(cart: CommerceCart) {
 const toWireAmount = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
 
 /**
- * Ships the cart to the selected address, fetches the total and the plans for it, then opens the checkout.
+ * Ships the cart to an address, then fetches the total and the plans for it. Returns false if nothing ships to
+ * the address.
  */
-function* openCheckout() {
-  const cartId = yield* call(getOpenCartId);
-  if (!cartId) {
-    return;
-  }
-  const {address} = yield* select(getAddressState);
-  const shippingAddress = describeShippingAddress(address);
-  yield* put(actions.setShippingAddress(null));
-  yield* apiSaga(carts.update, cartId, {shipping_address: shippingAddress});
+function* prepareCart(cartId: string, address: CommerceAddress): SagaGenerator<boolean> {
+  yield* put(actions.setIsCartChanging(true));
+  yield* apiSaga(carts.update, cartId, {shipping_address: address});
   if (!(yield* call(chooseShipping, cartId))) {
     // Let the user choose another address, because a retry would use the first saved address again.
     if (getCurrentScreen()?.name !== 'Addresses') {
       openAddresses();
     }
     yield* spawn(showNoShippingToast);
-    return;
+    return false;
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);
   yield* apiSaga(carts.setPaymentSession, cartId);
@@ -213,8 +216,23 @@ function* openCheckout() {
   const {paymentOptions} = yield* requireResponse(api.getInAppPaymentOptions, {amount, cartId});
   yield* call(storeCart, cart);
   yield* put(actions.setPaymentOptions(paymentOptions));
-  yield* put(actions.setShippingAddress(address));
-  navigate({routeName: 'MarketplaceCheckout'});
+  yield* put(actions.setIsCartChanging(false));
+  return true;
+}
+
+/** Ships the cart to the selected address, then opens the checkout. */
+function* openCheckout() {
+  const cartId = yield* call(getOpenCartId);
+  if (!cartId) {
+    return;
+  }
+  const {address} = yield* select(getAddressState);
+  const shippingAddress = describeShippingAddress(address);
+  yield* put(actions.setShippingAddress(null));
+  if (yield* call(prepareCart, cartId, shippingAddress)) {
+    yield* put(actions.setShippingAddress(address));
+    navigate({routeName: 'MarketplaceCheckout'});
+  }
 }
 
 /** Opens the checkout. Until it is open, the loading flag keeps the user from confirming another address. */
@@ -224,18 +242,35 @@ function* prepareCheckout() {
 
 const getRequestedPlan = ({marketplace}: RootState) => marketplace.requestedPlan;
 
+/** Prepares a new cart like the one that it replaces, and selects the same plan among the new cart's plans. */
+function* prepareReplacement(cartId: string, address: AddressMX | null) {
+  if (yield* call(prepareCart, cartId, describeShippingAddress(address))) {
+    const {paymentOptions, requestedPlan} = yield* select(getMarketplace);
+    const samePlan = paymentOptions?.find(
+      ({subtitle, title}) => title === requestedPlan?.title && subtitle === requestedPlan.subtitle,
+    );
+    yield* put(samePlan ? actions.getCreateLoan(samePlan) : actions.resetLoanDetails());
+  }
+}
+
 function* createLoan(plan: PaymentOption) {
+  const {cartId: formerCartId, productDetails, shippingAddress} = yield* select(getMarketplace);
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
     return;
   }
-  const {productDetails} = yield* select(getMarketplace);
+  if (cartId !== formerCartId) {
+    yield* call(prepareReplacement, cartId, shippingAddress);
+    return;
+  }
   const response = yield* requireResponse(api.createInAppBnplLoan, {
     repaymentOptionUuid: plan.uuid,
     cartId,
     amount: toWireAmount(productDetails?.amount ?? 0),
   });
+  yield* put(actions.setIsCartChanging(true));
   yield* apiSaga(carts.updatePaymentSession, cartId, response.loanInfo.loanUuid);
+  yield* put(actions.setIsCartChanging(false));
   if (plan === (yield* select(getRequestedPlan))) {
     yield* put(actions.setSelectedPaymentOption(plan));
     yield* put(actions.setCreateLoanResponse(response));
@@ -262,7 +297,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
  * them gets a loan.
  */
 function* createRequestedLoan() {
-  yield* withLoadingFlag(actions.setIsLoading, function* () {
+  yield* runUnlessLeft(function* () {
     let triedPlan: PaymentOption | null = null;
     let plan = yield* select(getRequestedPlan);
     while (plan && plan !== triedPlan) {
@@ -316,7 +351,8 @@ function* placeOrder(checkout: Screen) {
     return;
   }
   const {cartId, variantId} = purchase;
-  const {createLoanResponse, productDetails, productInCart} = yield* select(getMarketplace);
+  const {createLoanResponse, productDetails, productInCart, shippingAddress} =
+    yield* select(getMarketplace);
   const loan = createLoanResponse?.loanInfo;
   const product = productDetails?.name;
   const request = {
@@ -338,7 +374,8 @@ function* placeOrder(checkout: Screen) {
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
-    openSuccess({orderDisplayId: response, product, ...(loan && readDebt(loan))});
+    const debt = loan && readDebt(loan);
+    openSuccess({orderDisplayId: response, product, shippingAddress, ...debt});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
     // Mark the cart as ordered, so that a checkout that is still open can't order it again.

@@ -26,6 +26,11 @@ interface MarketplaceState {
   errorMessage: string;
   /** Null if there is no cart, or if the cart was already ordered. */
   cartId: string | null;
+  /**
+   * Whether the cart is being changed. Stays true if the change is cancelled or fails. Its request may then
+   * still arrive, so the next change is made to a new cart.
+   */
+  isCartChanging: boolean;
   variantId: string | null;
   /** The product in the cart. If the user has opened another product since, `selectedProduct` differs. */
   productInCart: actions.SelectedProduct | null;
@@ -66,6 +71,7 @@ const initialState: MarketplaceState = {
   selectedMarketPlaceCategory: null,
   errorMessage: '',
   cartId: null,
+  isCartChanging: false,
   variantId: null,
   productInCart: null,
   productDetails: null,
@@ -102,10 +108,13 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
+      state.isCartChanging = false;
       state.productInCart = state.selectedProduct;
       state.shippingAddress = null;
       state.productTotalBreakdown = null;
     })
+    .addCase(actions.replacedCart, setField('cartId'))
+    .addCase(actions.setIsCartChanging, setField('isCartChanging'))
     .addCase(actions.setVariantId, setField('variantId'))
     .addCase(actions.getConfirmLoan, state => {
       const {cartId, productInCart: product, productTotalBreakdown: totals} = state;

@@ -1,3 +1,4 @@
+import type {AddressMX} from '#/api/types/address';
 import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {Debt} from '#/credit/readDebt';
@@ -22,7 +23,11 @@ declare module '#/core/navigation' {
     MarketplaceProductPage: {deepLinkParams?: {handle?: string}} | undefined;
     MarketplaceCheckout: undefined;
     /** `orderDisplayId` is the order's number. Undefined if the response that contained it was lost. */
-    MarketplaceSuccess: {orderDisplayId?: number; product?: string} & Debt;
+    MarketplaceSuccess: {
+      orderDisplayId?: number;
+      product?: string;
+      shippingAddress?: AddressMX | null;
+    } & Debt;
   }
 }
 

@@ -119,6 +119,19 @@ test('a preset account number is submitted automatically', async () => {
   ]);
 });
 
+test("a preset account number isn't submitted again after the user has changed it", async () => {
+  const {supportedInputs} = power;
+  const children = ['3 GB', '5 GB'].map(title => ({uuid: title, title, supportedInputs}));
+  await open({...power, children, billPresetProperties: {accountNumber: '123456'}});
+  await press('3 GB');
+  fireEvent.click(screen.getAllByText('Change')[0] as HTMLElement);
+  type('654321');
+  fireEvent.click(screen.getByRole('button', {name: 'Select a product'}));
+  await press('5 GB');
+  expect(getBodies('bills')).toMatchObject([{productUuid: '3 GB', accountId: '123 456'}]);
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('654 321');
+});
+
 test('a bill with a credit balance shows that nothing is due', async () => {
   backEnd.responses.bills = {body: {...bill, balance: createBalance(-5)}};
   await open({...power, billPresetProperties: {accountNumber: '123456'}});

@@ -33,6 +33,8 @@ export function useAccount(product: ProductModel) {
   const format = (typed: string) =>
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
 
+  const presetNumber = product.billPresetProperties?.accountNumber ?? '';
+
   /**
    * Formats a saved account number like the biller does. A number that doesn't fit the format is a barcode.
    */
@@ -44,7 +46,7 @@ export function useAccount(product: ProductModel) {
   }
 
   const [{accountId: accountNumber, inputType}, setNumber] = useState(() =>
-    readNumber(selectedBillToPay?.billerProductToRemind.accountId ?? ''),
+    readNumber(selectedBillToPay?.billerProductToRemind.accountId ?? presetNumber),
   );
   const isScanned = inputType === 'BAR_CODE';
 
@@ -57,10 +59,11 @@ export function useAccount(product: ProductModel) {
   }
 
   const payPresetNumber = useEffectEvent(() => {
-    const presetNumber = product.billPresetProperties?.accountNumber;
+    const preset = readNumber(presetNumber);
+    const isUnchanged = readNumber(accountNumber).accountId === preset.accountId;
     // If the bill has already loaded, the user has opened it from the bill-pay hub.
-    if (!bill && presetNumber && numberInput) {
-      createBill(readNumber(presetNumber));
+    if (!bill && presetNumber && isUnchanged && numberInput) {
+      createBill(preset);
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each product

@@ -12,12 +12,14 @@ import {attribution} from '#/platform/attribution';
 import {colors, spacing} from '#/theme/theme';
 import {setSelectedDebitCard} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
+import {useFlowError} from './useFlowError';
 
 type SelectPaymentMethodProps = {route: {params?: RouteParams['SetOTTLoanCard']}};
 
 /** Lets the user select the debit card that the chosen plan charges. */
 export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
-  const {selectedPaymentOption, merchantUuid} = useSelector(getOtt);
+  const {isAwaitingNetworkRequest, loanPlan, merchantUuid} = useSelector(getOtt);
+  const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
   function choose(card: PaymentCard) {
@@ -33,13 +35,15 @@ export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
     <View style={styles.screen}>
       <StepProgress stepNumber={4} />
       <View style={styles.texts}>
-        <ScreenTitle>{selectedPaymentOption?.title}</ScreenTitle>
-        <Text style={textStyles.body}>{explainCard(selectedPaymentOption)}</Text>
+        <ScreenTitle>{loanPlan?.title}</ScreenTitle>
+        <Text style={textStyles.body}>{explainCard(loanPlan)}</Text>
       </View>
       <PaymentMethodsContainer
         callback={choose}
         ctaText={translate('ott_select_payment_method_cta')}
+        error={errorMessage}
         hideTitle
+        isLoading={isAwaitingNetworkRequest}
       />
     </View>
   );

@@ -24,8 +24,7 @@ type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmat
  * to get the card.
  */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
-  const {loanInfo, selectedPaymentOption, loanAmount, isAwaitingNetworkRequest} =
-    useSelector(getOtt);
+  const {loanInfo, loanPlan, loanAmount, isAwaitingNetworkRequest} = useSelector(getOtt);
   const isLoanSigned = useSelector(
     (state: RootState) => findSignedPurchase(state, loanInfo?.loanUuid) !== undefined,
   );
@@ -38,7 +37,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       value: Math.trunc(Number(loanAmount) / 100) || 0,
       data: {
         fb_content_type: 'product',
-        fb_content_id: selectedPaymentOption?.uuid ?? '',
+        fb_content_id: loanPlan?.uuid ?? '',
         fb_currency: 'MXN',
       },
     });
@@ -71,7 +70,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
         <BillBreakdownV2
           lineItems={loanInfo.breakdown}
           loanInfo={loanInfo}
-          selectedPaymentOption={selectedPaymentOption}
+          selectedPaymentOption={loanPlan}
         />
       )}
     </ModalScrollView>

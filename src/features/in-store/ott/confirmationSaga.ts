@@ -27,7 +27,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {handleMissingCard, obtainCard, showCard, showCardSavedToast} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
-import {finishInBackground, showFailure} from './purchaseSteps';
+import {showFailure, signInBackground} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
 import {getOtt, getShownMerchantName} from './selectors';
@@ -49,9 +49,9 @@ function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): Attri
 
 /** Signs the loan, and records that the purchase needs its one-time card. */
 function* signLoan(purchase: Purchase, inStore: boolean) {
-  const {loanInfo, merchantUuid, orderUuid, selectedDebitCard, selectedPaymentOption} = purchase;
+  const {loanInfo, loanPlan, merchantUuid, orderUuid, selectedDebitCard} = purchase;
   const {loanUuid} = loanInfo;
-  const cardUuid = isCardRequired(selectedPaymentOption) ? selectedDebitCard?.uuid : undefined;
+  const cardUuid = isCardRequired(loanPlan) ? selectedDebitCard?.uuid : undefined;
   yield* put(updateDeviceLocation());
   yield* emitMerchantAnalyticEvent('CONFIRM_BNPL_LOAN_REQUEST');
   const request = {
@@ -145,7 +145,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(finishInBackground, () => signAndGetCard({...purchase, loanInfo}, inStore));
+  yield* carryOut(signInBackground, () => signAndGetCard({...purchase, loanInfo}, inStore));
 }
 
 /** Ignores repeated confirmations while a loan is being signed, so that no second loan or card is created. */

@@ -2,7 +2,17 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {fetchRecord, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {FetchRequest} from '#/core/cachedRecords';
-import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import {
@@ -30,7 +40,7 @@ function* navigateToProduct({
 }
 
 /** Fetches the open merchant's details. Returns false if the user opens another merchant meanwhile. */
-function* fetchMerchantDetails() {
+export function* fetchMerchantDetails(): SagaGenerator<boolean> {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
   const {details} = yield* race({

@@ -10,6 +10,7 @@ test.each([
   ['-0.125', '-13'],
   ['1.2.3', '120'],
   ['', 'NaN'],
+  ['US$59.00', 'NaN'],
 ])('the amount %j is converted to %s cents', (pesos, cents) => {
   expect(toCents(pesos)).toBe(cents);
 });

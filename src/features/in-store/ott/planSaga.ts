@@ -1,8 +1,9 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
+import {apiSaga, handleApiError, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {BnplLoanRequest, ScrapedOrderDetails} from '#/api/types/inStore';
+import {bringUpToDate} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -12,7 +13,6 @@ import {
   type SagaGenerator,
   select,
   take,
-  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
@@ -26,13 +26,18 @@ import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
+import {fetchMerchantDetails} from './merchantSaga';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
 import {runPurchaseStep} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
-function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
+function* openAmountEntry(title: string | null) {
+  if (!(yield* select(getOtt)).merchantDetails) {
+    // Wait for the details, because they say whether an earlier purchase has to be cancelled first.
+    yield* bringUpToDate('merchant', fetchMerchantDetails);
+  }
   const {merchantDetails} = yield* select(getOtt);
   if (merchantDetails?.existingLoanBlock) {
     yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
@@ -43,6 +48,11 @@ function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>
   } else {
     openOttFlow({screen: 'OTTAmountEntry', title: title ?? (yield* select(getFlowTitle))});
   }
+}
+
+function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
+  const work = () => unlessLeft(() => openAmountEntry(title));
+  yield* withLoadingFlag(actions.setNetworkRequestStatus, work, handleApiError);
 }
 
 /**
@@ -175,7 +185,7 @@ function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrd
 /** The steps of a purchase before the loan is signed: entering the amount and choosing a plan. */
 export function* planSaga() {
   yield* all([
-    takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
+    takeLeading(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
     takeLatest(actions.createCheckout, unlessCardIsMissing(getCheckoutToken)),
     takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
     takeLeading(actions.createLoan, unlessCardIsMissing(createBnplLoan)),

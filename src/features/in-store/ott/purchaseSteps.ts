@@ -24,6 +24,18 @@ export const finishInBackground = {
   hasLeft: untilScreenLeft,
 };
 
+function* untilFlowLeft() {
+  do {
+    yield* call(untilScreenLeft);
+  } while (isFlowInFront());
+}
+
+/**
+ * Options of `carryOut` for signing a loan. The loading flag stays set while the user goes back to earlier
+ * steps, so that they can't choose another card for a loan that is being signed.
+ */
+export const signInBackground = {...finishInBackground, hasLeft: untilFlowLeft};
+
 /** Shows an error on the purchase's screens, or in an alert if the user has left them. */
 export const showFailure = (error: unknown) =>
   showFailureOrAlert({isThere: isFlowInFront, setMessage: actions.setErrorMessage}, error);

@@ -30,10 +30,12 @@ export interface OttState extends RequestCount {
   paymentOptions: PaymentOption[];
   /** Whether plans are being prefetched for the total on the merchant's page. */
   isFetchingPlans: boolean;
+  /** The plan that the user has selected last. It may differ from the loan's plan. */
   selectedPaymentOption: PaymentOption | null;
-  /** The loan that the user can sign. Its amount is `loanAmount`. */
+  /** The loan that the user can sign, with its amount and its plan. */
   loanInfo?: LoanInfo;
   loanAmount: string;
+  loanPlan: PaymentOption | null;
   orderUuid: string;
   selectedDebitCard: PaymentCard | null;
   virtualCard?: VirtualCard;
@@ -78,6 +80,7 @@ const initialState: OttState = {
   isFetchingPlans: false,
   selectedPaymentOption: null,
   loanAmount: '',
+  loanPlan: null,
   orderUuid: '',
   selectedDebitCard: null,
   existingCardAmount: '',
@@ -130,6 +133,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setLoanInfo, (state, {payload}) => {
       state.loanInfo = payload;
       state.loanAmount = state.orderAmount;
+      state.loanPlan = state.selectedPaymentOption;
     })
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))

@@ -15,7 +15,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
-import {findShopCard, getUnassignedRefunds} from './selectors';
+import {describeCardDebt, findShopCard, getUnassignedRefunds} from './selectors';
 
 const CHECKOUT_PATH = 'checkout/ott/order';
 const LOAN_PATH = 'bnpl-order-loan';
@@ -196,12 +196,24 @@ test('confirming several times creates one loan and one card', async () => {
   });
 });
 
+test('a new card shows the debt of its own plan, even if the user has selected another one since', async () => {
+  const payment = {label: 'January 15', value: '$500.00'};
+  const signedLoan = {...loanInfo, breakdown: [payment], schedule: [payment]};
+  backEnd.responses[LOAN_PATH] = {body: {loanInfo: signedLoan, orderUuid: 'order'}};
+  const store = await openConfirmation();
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  store.dispatch(actions.setSelectedPaymentOption(plan('b', {isUpfrontPaymentRequired: true})));
+  await settle();
+  expect(describeCardDebt(store.getState())).toContain('January 15');
+});
+
 test("a pending confirmation doesn't block a purchase at another merchant", async () => {
   let leaveScreen = () => {};
   navigationRef.current = {
     addListener(_: string, listener: () => void) {
       leaveScreen = () => {
         jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'next', name: 'Home'});
+        openRoutes = ['Home'];
         listener();
       };
     },

@@ -24,12 +24,8 @@ export const getMerchantName = ({directIntegration}: RootState) => directIntegra
 export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
 
 /** Describes what the user owes for a new card. Empty if the card is from an earlier purchase. */
-export const describeCardDebt = ({
-  ott: {cardPurchase, loanInfo, selectedPaymentOption},
-}: RootState): string =>
-  loanInfo && loanInfo.loanUuid === cardPurchase?.loanUuid
-    ? describeDebt(loanInfo, selectedPaymentOption)
-    : '';
+export const describeCardDebt = ({ott: {cardPurchase, loanInfo, loanPlan}}: RootState): string =>
+  loanInfo && loanInfo.loanUuid === cardPurchase?.loanUuid ? describeDebt(loanInfo, loanPlan) : '';
 
 /** The title of the purchase's screens, such as "Shop x Tavu". */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import type {AddressMX} from '#/api/types/address';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TextButton} from '#/components/buttons/TextButton';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
@@ -11,9 +12,10 @@ import {spacing} from '#/theme/theme';
 import {getMarketplace} from '../selectors';
 import {CheckoutContainerWithAddress} from './CheckoutContainerWithAddress';
 
+type ShippingAddressProps = {address?: AddressMX | null; onEdit?: () => void};
+
 /** The recipient and the shipping address of an order. */
-export function ShippingAddress({onEdit}: {onEdit?: () => void}) {
-  const {shippingAddress: address} = useSelector(getMarketplace);
+export function ShippingAddress({address, onEdit}: ShippingAddressProps) {
   return (
     <View>
       <EditableBox onPress={onEdit} title={translate('marketplace_name_input')}>

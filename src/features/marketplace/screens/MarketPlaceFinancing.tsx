@@ -69,6 +69,7 @@ function Checkout() {
     productTotalBreakdown,
     previousTotalBreakdown,
     requestedPlan,
+    shippingAddress,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
@@ -175,7 +176,7 @@ function Checkout() {
                 />
               </View>
             ) : (
-              <ShippingAddress onEdit={navigateBack} />
+              <ShippingAddress address={shippingAddress} onEdit={navigateBack} />
             )}
           </View>
         </ExpandingSection>

@@ -8,7 +8,7 @@ type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceS
 
 /** Confirms that the order was placed. */
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
-  const {product, ...debt} = route.params ?? {};
+  const {product, shippingAddress, ...debt} = route.params ?? {};
   return (
     <ReceiptScreen
       buttonText={translate('ui_done')}
@@ -21,7 +21,7 @@ export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps)
       onButtonPress={() => navigate({routeName: 'Home'})}
       title={translate('marketplace_success_title')}
     >
-      <ShippingAddress />
+      <ShippingAddress address={shippingAddress} />
     </ReceiptScreen>
   );
 }

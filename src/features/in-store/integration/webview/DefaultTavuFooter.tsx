@@ -13,6 +13,7 @@ import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
+import {getOtt} from '../../ott/selectors';
 import {findUnusedCard} from '../../ott/unusedCards';
 import {PageFooter} from './PageFooter';
 
@@ -53,6 +54,7 @@ export function DefaultTavuFooter({
   isIntervened,
   open,
 }: DefaultTavuFooterProps) {
+  const {isAwaitingNetworkRequest} = useSelector(getOtt);
   const dispatch = useDispatch();
   // Offer an earlier card, because it may still be unused.
   const earlierPurchase = useSelector(findUnusedCard);
@@ -69,9 +71,9 @@ export function DefaultTavuFooter({
   function pay() {
     if (!isOTT) {
       open();
-    } else if (!paymentOptionsAlreadyFetched && !isLoading) {
+    } else if (!merchantDetails || (!paymentOptionsAlreadyFetched && !isLoading)) {
       dispatch(goToAmountEntryIfAllowed(title));
-    } else if (merchantDetails?.existingLoanBlock) {
+    } else if (merchantDetails.existingLoanBlock) {
       const reminder = translate('ott_existing_loan_block_title');
       openOttFlow({screen: 'OTTExistingLoanBlock', title: reminder});
     } else {
@@ -86,6 +88,7 @@ export function DefaultTavuFooter({
         <View style={styles.row}>
           {card}
           <FlatButton
+            loading={!merchantDetails && isAwaitingNetworkRequest}
             onPress={pay}
             style={styles.main}
             text={`${translate('pay_with_tavu_button')} Tavu`}
