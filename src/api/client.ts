@@ -1,3 +1,4 @@
+import {PIN} from '#/api/endpoints';
 import {ApiError, NoResponseError} from '#/api/errors';
 import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
@@ -96,8 +97,9 @@ export const TavuApiClient = {
       };
       const response = await send<Data>(url, request, timeoutMs);
       if (!response.ok) {
-        const isCurrentToken = token === TavuApiClient.getAccessToken();
-        response.refusal = handleError(response, eventName ?? method, isCurrentToken);
+        // If the user changes their PIN, a 401 only means that the current PIN was wrong.
+        const canEndSession = url !== PIN && token === TavuApiClient.getAccessToken();
+        response.refusal = handleError(response, eventName ?? method, canEndSession);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;

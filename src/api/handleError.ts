@@ -48,13 +48,13 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 
 /**
  * Throws the error that matches a failed response. Two kinds of errors are returned instead: those that open
- * a gate, and a 403 without a JSON body. A 401 only ends the session if the app still uses the rejected
- * token.
+ * a gate, and a 403 without a JSON body. `canEndSession` is false if a 401 says nothing about the current
+ * session, for example because the app already uses another token.
  */
 export function handleError(
   response: ApiResponse,
   request: string,
-  isCurrentToken: boolean,
+  canEndSession: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
   const gateError = openGate(response, details);
@@ -68,7 +68,7 @@ export function handleError(
       throw new BadInputError(response, details);
     case 401: {
       const error = new UnauthenticatedError(response, details);
-      if (isCurrentToken) {
+      if (canEndSession) {
         storeReference.dispatch(unauthenticated(error.getMessage()));
       }
       throw error;

@@ -1257,6 +1257,7 @@ export const en = {
   signup_check_email: 'Check your email address to finish',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",
   signup_expired: 'That took too long. Please confirm your phone number again.',
+  signup_first_pin: 'Use the first PIN that you chose.',
   email_suggestion: 'Did you mean {{0}}?',
   location_not_found:
     "We couldn't find your location. Check that it's turned on in your device, and try again.",

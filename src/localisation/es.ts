@@ -1259,6 +1259,7 @@ export const es: Translations = {
   signup_check_email: 'Revisa tu dirección de correo para terminar',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
+  signup_first_pin: 'Usa el primer NIP que elegiste.',
   email_suggestion: '¿Quisiste decir {{0}}?',
   location_not_found:
     'No encontramos tu ubicación. Revisa que esté activada en tu dispositivo e inténtalo de nuevo.',

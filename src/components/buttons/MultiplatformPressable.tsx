@@ -6,6 +6,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import {FormLock} from '#/components/fields/FormLock';
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {isStrayTap} from '#/platform/presses';
@@ -33,7 +34,7 @@ export const TabStopContext = createContext(true);
 
 export function MultiplatformPressable({
   onPress,
-  disabled = !onPress,
+  disabled: isDisabled = !onPress,
   style,
   children,
   isLoading,
@@ -42,6 +43,8 @@ export function MultiplatformPressable({
   activeOpacity = 0.5,
   ...rest
 }: MultiplatformPressableProps) {
+  const isLocked = useContext(FormLock);
+  const disabled = isDisabled || isLocked;
   const content = isLoading ? <Spinner /> : children;
   const shared = {
     accessibilityRole: 'button' as const,

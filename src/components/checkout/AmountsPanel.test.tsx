@@ -13,7 +13,7 @@ const press = (index: number) => fireEvent.click(getOptions()[index] as HTMLElem
 
 test('a press selects only one of two equal amounts', () => {
   const onClick = jest.fn();
-  const panel = {amounts, onClick, isSelectable: true};
+  const panel = {amounts, onClick};
   const {rerender} = render(<AmountsPanel {...panel} />);
   expect(getSelection()).toEqual([false, false, false]);
 

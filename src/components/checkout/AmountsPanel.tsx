@@ -12,14 +12,12 @@ type AmountsPanelProps<Option> = {
   amounts: Option[];
   /** The selected item of `amounts`. If it is missing, the amount that the user pressed last is selected. */
   selected?: Option | null;
-  isSelectable: boolean;
   onClick: (option: Option) => void;
 };
 
 export function AmountsPanel<Option extends AmountOption>({
   amounts,
   selected,
-  isSelectable,
   onClick,
 }: AmountsPanelProps<Option>) {
   const [pressed, setPressed] = useState(selected);
@@ -43,16 +41,11 @@ export function AmountsPanel<Option extends AmountOption>({
           <MultiplatformPressable
             accessibilityRole="radio"
             aria-checked={isChosen}
-            disabled={!isSelectable}
             hideRippleOverflow
             // biome-ignore lint/suspicious/noArrayIndexKey: two amounts may be equal
             key={`amount-selection-${index}-${option.amount?.amountE5 ?? 0}`}
             onPress={() => press(option)}
-            style={[
-              styles.chip,
-              isChosen && styles.chosen,
-              !isSelectable && !isChosen && styles.disabled,
-            ]}
+            style={[styles.chip, isChosen && styles.chosen]}
           >
             <Text style={[textStyles.bold, styles.text, isChosen && styles.chosenText]}>
               {option.display.displayValue}
@@ -80,5 +73,4 @@ const styles = StyleSheet.create({
   chosen: {backgroundColor: readableBlue},
   text: {color: readableBlue},
   chosenText: {color: colors.surface},
-  disabled: {opacity: 0.5},
 });

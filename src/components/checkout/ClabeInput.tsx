@@ -6,14 +6,12 @@ import {CLABE_LENGTH, findClabeError} from './findClabeError';
 type ClabeInputProps = {
   value: string;
   onChange: (clabe: string) => void;
-  isMutable?: boolean;
 };
 
 /** A text field for the CLABE, the number of the bank account that receives the money. */
-export function ClabeInput({value, onChange, isMutable = true}: ClabeInputProps) {
+export function ClabeInput({value, onChange}: ClabeInputProps) {
   return (
     <FormField
-      editable={isMutable}
       error={findClabeError(value)}
       isSubmitted={value.length >= CLABE_LENGTH}
       keyboardType="phone-pad"

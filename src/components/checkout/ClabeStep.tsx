@@ -7,7 +7,6 @@ import {Step} from './Step';
 type ClabeStepProps = {
   clabe: string;
   updateClabe: (clabe: string) => void;
-  isMutable?: boolean;
   recentlyUsedAccountNumbers?: string[];
   /** The selected repayment plan. Until there is one, the step only shows its title. */
   currentRepaymentOption: unknown;
@@ -19,7 +18,6 @@ type ClabeStepProps = {
 export function ClabeStep({
   clabe,
   updateClabe,
-  isMutable = true,
   recentlyUsedAccountNumbers = [],
   currentRepaymentOption,
   children,
@@ -28,14 +26,12 @@ export function ClabeStep({
     <Step title={translate('payment_where_to_send_description')}>
       {!!currentRepaymentOption && (
         <>
-          <ClabeInput isMutable={isMutable} onChange={updateClabe} value={clabe} />
-          {isMutable && (
-            <RecentAccountNumbersContainer
-              accountNumber={clabe}
-              onAccountNumberChange={updateClabe}
-              recentlyUsedAccountNumbers={recentlyUsedAccountNumbers}
-            />
-          )}
+          <ClabeInput onChange={updateClabe} value={clabe} />
+          <RecentAccountNumbersContainer
+            accountNumber={clabe}
+            onAccountNumberChange={updateClabe}
+            recentlyUsedAccountNumbers={recentlyUsedAccountNumbers}
+          />
           {children}
         </>
       )}

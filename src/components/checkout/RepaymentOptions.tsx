@@ -13,8 +13,6 @@ type RepaymentOptionsProps<Option extends RepaymentOption> = {
   selectedPaymentOption?: {uuid: string} | null;
   /** Whether to offer a payment of the full amount at once. That makes no sense for a cash loan. */
   isBillPay?: boolean;
-  /** Whether the user can select a plan. */
-  isSelectable?: boolean;
   onClick: (option: Option) => void;
 };
 
@@ -23,7 +21,6 @@ export function RepaymentOptions<Option extends RepaymentOption>({
   paymentOptions,
   selectedPaymentOption,
   isBillPay = false,
-  isSelectable = true,
   onClick,
 }: RepaymentOptionsProps<Option>) {
   return (
@@ -38,7 +35,7 @@ export function RepaymentOptions<Option extends RepaymentOption>({
           <PaymentPlanContainer
             key={option.uuid}
             {...option}
-            onSelectedOption={() => isSelectable && onClick(option)}
+            onSelectedOption={() => onClick(option)}
             selectedOption={selectedPaymentOption?.uuid ?? ''}
           />
         ))}

@@ -1,10 +1,11 @@
-import type {Ref} from 'react';
+import {type Ref, useContext} from 'react';
 import {type TextInput, type TextInputProps, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {TextField} from '#/platform/TextField';
 import {customColors} from '#/theme/theme';
 import {FieldError, useFieldError} from './FieldError';
 import {FieldLabel} from './FieldLabel';
+import {FormLock} from './FormLock';
 import {fieldStyles} from './fieldStyles';
 import {useFieldFocus} from './useFieldFocus';
 
@@ -22,39 +23,45 @@ export type InputProps = TextInputProps & {
   ref?: Ref<TextInput>;
 };
 
-export function Input({
-  v2 = false,
-  label,
-  error,
-  editable = true,
-  style,
-  onFocus,
-  onBlur,
-  ...rest
-}: InputProps) {
+const ignore = () => {};
+
+/**
+ * Makes a field ignore the user's input. Unlike a disabled field, it keeps the focus and the phone's keyboard,
+ * so that the user can correct the text at once if the request fails.
+ */
+const lockedProps = {
+  'aria-busy': true,
+  'aria-readonly': true,
+  onChangeText: ignore,
+  onKeyPress: ignore,
+  onSubmitEditing: ignore,
+};
+
+export function Input({v2 = false, label, error, style, onFocus, onBlur, ...rest}: InputProps) {
   const {handlers, hasFocus} = useFieldFocus({onFocus, onBlur});
   const {errorId, errorProps} = useFieldError(error);
+  const isLocked = useContext(FormLock);
   return (
     <View style={!!label && fieldStyles.labelled}>
       <TextField
         accessibilityLabel={label ?? rest.placeholder}
         cursorColor={readableBlue}
-        editable={editable}
         placeholderTextColor={customColors.tertiaryText}
         selectionColor={readableBlue}
         {...errorProps}
         {...rest}
         {...handlers}
+        {...(isLocked && lockedProps)}
         style={[
           fieldStyles.text,
           v2 ? fieldStyles.box : fieldStyles.line,
           hasFocus && (v2 ? fieldStyles.focused : fieldStyles.focusedLine),
-          !editable && fieldStyles.locked,
           style,
+          isLocked && fieldStyles.locked,
           !!error && fieldStyles.wrong,
         ]}
       />
-      <FieldLabel isLocked={!editable} text={label} />
+      <FieldLabel isLocked={isLocked} text={label} />
       <FieldError id={errorId} text={error} />
     </View>
   );

@@ -1,5 +1,6 @@
 import {useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
+import {FormLock} from '#/components/fields/FormLock';
 import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {spacing} from '#/theme/theme';
 
@@ -53,7 +54,7 @@ export function ScreenFooter({children, style, ...rest}: ViewProps) {
       onLayout={event => setHeight(event.nativeEvent.layout.height)}
       style={[styles.footer, style]}
     >
-      {children}
+      <FormLock value={false}>{children}</FormLock>
       <FooterSpace height={height} />
     </View>
   );

@@ -1,10 +1,10 @@
 import {createContext, type ReactNode, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeScreen} from '#/components/screens/SafeScreen';
+import {SafeScreen, type SafeScreenProps} from '#/components/screens/SafeScreen';
 import {ScreenFooter, TOAST_SPACE} from '#/components/screens/ScreenFooter';
 import {spacing} from '#/theme/theme';
 
-type ScreenWithFooterProps = {
+type ScreenWithFooterProps = Pick<SafeScreenProps, 'isLocked'> & {
   /** An element below the scrolling content that is always visible. */
   footer?: ReactNode;
   children: ReactNode;
@@ -17,14 +17,14 @@ export const ScrollingPage = createContext({
   scrollTo(_y: number) {},
 });
 
-export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
+export function ScreenWithFooter({footer, isLocked, children}: ScreenWithFooterProps) {
   const scrollView = useRef<ScrollView>(null);
   const [page] = useState(() => ({
     openedAt: performance.now(),
     scrollTo: (y: number) => scrollView.current?.scrollTo({y, animated: true}),
   }));
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={isLocked}>
       <ScrollView
         contentContainerStyle={[styles.content, !footer && styles.withoutFooter]}
         keyboardShouldPersistTaps="handled"

@@ -9,7 +9,6 @@ import {spacing} from '#/theme/theme';
 type ChoiceCardProps = {
   isSelected: boolean;
   onPress: () => void;
-  disabled?: boolean;
   /** An extra button next to the content. */
   action?: ReactNode;
   /** An extra button below the content. */
@@ -18,21 +17,13 @@ type ChoiceCardProps = {
 };
 
 /** A radio button in the form of a card. */
-export function ChoiceCard({
-  isSelected,
-  onPress,
-  disabled,
-  action,
-  secondAction,
-  children,
-}: ChoiceCardProps) {
+export function ChoiceCard({isSelected, onPress, action, secondAction, children}: ChoiceCardProps) {
   return (
     <ElevatedContainer customStyles={[styles.card, isSelected && styles.selected]}>
       <View style={styles.row}>
         <MultiplatformPressable
           accessibilityRole="radio"
           aria-checked={isSelected}
-          disabled={disabled}
           onPress={onPress}
           style={styles.choice}
         >

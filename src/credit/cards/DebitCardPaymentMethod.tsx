@@ -15,10 +15,8 @@ import {customColors, spacing} from '#/theme/theme';
 import {ChoiceCard} from './ChoiceCard';
 import type {CardChoice} from './useCardChoice';
 
-type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};
-
 /** Lets the user choose a saved card or add another. */
-export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMethodProps) {
+export function DebitCardPaymentMethod({choice}: {choice: CardChoice}) {
   const dispatch = useDispatch();
   const confirmRemoval = ({uuid}: PaymentCard) =>
     askFirst({
@@ -44,7 +42,6 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
               action={
                 <IconButton
                   color={customColors.tertiaryText}
-                  disabled={disabled}
                   icon="trash"
                   label={`${translate('remove_payment_method')} ${nameCard(card)}`}
                   onPress={() => confirmRemoval(card)}
@@ -52,7 +49,6 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
                   style={styles.remove}
                 />
               }
-              disabled={disabled}
               isSelected={card === choice.chosenCard}
               key={card.uuid}
               onPress={() => choice.choose(card)}
@@ -68,7 +64,6 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
         </View>
       )}
       <TextButton
-        disabled={disabled}
         icon="plus"
         onPress={choice.addCard}
         style={styles.add}

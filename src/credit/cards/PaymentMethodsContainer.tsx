@@ -55,10 +55,11 @@ export function PaymentMethodsContainer({
           text={ctaText}
         />
       }
+      isLocked={isLoading}
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure && <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />}
-      <DebitCardPaymentMethod choice={choice} disabled={isLoading} />
+      <DebitCardPaymentMethod choice={choice} />
       {!failure && <StaleDataNotice records={['debitCards']} />}
     </ScreenWithFooter>
   );

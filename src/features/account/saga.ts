@@ -93,8 +93,11 @@ function* launchPersonalInfoSaga(request: FetchRequest) {
 
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/** Whether the account was deleted. If so, the back end rejects the session. */
-function* getIsDeleted() {
+/**
+ * Whether the account may have been deleted. If so, the back end rejects the session. That could also have
+ * another reason, such as a logout on another phone.
+ */
+function* getIsSessionOver() {
   try {
     yield* apiSaga(getPayload);
     return false;
@@ -112,13 +115,18 @@ function* softDeleteAccountSaga() {
   }
   const about = translate('delete_account_title');
   const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
-    const deleteAccount = () => apiSaga(softDeleteAccount, userUuid);
-    yield* changeAndVerify('delete account', deleteAccount, getIsDeleted);
+    const deleteAccount = function* () {
+      yield* apiSaga(softDeleteAccount, userUuid);
+      return true;
+    };
+    const isConfirmed = yield* changeAndVerify('delete account', deleteAccount, getIsSessionOver);
     // The logout cancels this saga and removes its toasts, so a separate saga shows the toast after the
     // logout.
     yield* spawn(function* () {
       yield* take(logOutRequestCompleted);
-      showSuccessToast({title: translate('delete_account_done')});
+      if (isConfirmed) {
+        showSuccessToast({title: translate('delete_account_done')});
+      }
     });
     yield* put(logout());
   });

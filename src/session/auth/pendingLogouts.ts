@@ -24,9 +24,20 @@ export async function queueLogout(token: string) {
   await storeTokens([...(await readTokens()), token]).catch(reportError);
 }
 
+let latestRequest = Promise.resolve(true);
+
+/**
+ * Waits for the logout request in flight, if there is one. If the same user signed in before the back end has
+ * processed it, it could end their new session too.
+ */
+export function* untilLogoutSent() {
+  yield* call(() => latestRequest);
+}
+
 /** Ends a session in the back end. Returns false if the request has to be retried. */
 function* sendLogout(token: string): SagaGenerator<boolean> {
-  const isDone = yield* call(() => logout(token).catch(() => false));
+  latestRequest = logout(token).catch(() => false);
+  const isDone = yield* call(() => latestRequest);
   if (isDone) {
     const tokens = yield* call(readTokens);
     yield* call(

@@ -1,11 +1,11 @@
-import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {secureStorage} from '#/platform/secureStorage';
-import {updateNewPinAction} from '#/session/update-pin/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {forgetPins, submitNewPinAction} from '#/session/update-pin/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -161,15 +161,18 @@ test('if a logout cannot remove a stored secret, it empties that secret', async 
   removeItem.mockRestore();
 });
 
-test('a 401 ends the session, but not while the PIN is being changed', async () => {
+test('a wrong current PIN does not end the session, even if the user has left the form, but another 401 does', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(updateNewPinAction('25'));
-  store.dispatch(unauthenticated('Entra de nuevo'));
-  await waitUntilIdle();
+  backEnd.responses.pin = {status: 401, delayMs: 1000};
+  store.dispatch(submitNewPinAction());
+  store.dispatch(forgetPins());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(backEnd.countRequestsTo('pin')).toBe(1);
   expect(store.getState().auth.accessToken).toBe('token');
-  store.dispatch(updateNewPinAction(''));
-  store.dispatch(unauthenticated('Entra de nuevo'));
+
+  backEnd.responses['v2/bootstrap'] = {status: 401};
+  store.dispatch(bootstrap());
   await waitUntilIdle();
   expect(store.getState().auth.accessToken).toBeNull();
 });

@@ -179,15 +179,11 @@ function* logout() {
 }
 
 /**
- * Whether a 401 response ends the session. At sign-in and while the PIN is changed, it may only mean that the
- * PIN was wrong. During a logout or the deletion of the account, the session ends anyway.
+ * Whether a 401 response ends the session. At sign-in, it may only mean that the PIN was wrong. During a
+ * logout or the deletion of the account, the session ends anyway.
  */
 const getIsEndedBy401 = (state: RootState) =>
-  getIsLoggedIn(state) &&
-  !state.auth.isLoggingOut &&
-  !state.auth.isDeletingAccount &&
-  state.updatePin.oldPin === '' &&
-  state.updatePin.newPin === '';
+  getIsLoggedIn(state) && !state.auth.isLoggingOut && !state.auth.isDeletingAccount;
 
 function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
   if (yield* select(getIsEndedBy401)) {

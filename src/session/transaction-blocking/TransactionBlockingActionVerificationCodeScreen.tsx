@@ -56,7 +56,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   };
 
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={loading}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text style={textStyles.label}>
           {translate(

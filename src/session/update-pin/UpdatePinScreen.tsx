@@ -44,6 +44,7 @@ export function UpdatePinScreen() {
           text={translate('ui_update')}
         />
       }
+      isLocked={isAwaitingNetworkRequest}
     >
       <FieldError text={errorMessage} />
       <Text style={textStyles.label}>{translate('pin_entry_update_description')}</Text>

@@ -2,10 +2,6 @@ import {createAction} from '@reduxjs/toolkit';
 
 export const updateOldPinAction = createAction<string>('updatePin/PROVIDE_OLD_PIN');
 export const updateNewPinAction = createAction<string>('updatePin/PROVIDE_NEW_PIN');
-/**
- * Clears the old and the new PIN, unless they are being sent. While they are set, a 401 counts as a wrong PIN
- * and doesn't end the session.
- */
 export const forgetPins = createAction('updatePin/FORGET_PINS');
 export const submitNewPinAction = createAction('updatePin/SUBMIT_NEW_PIN');
 export const startBlockingNetworkRequestAction = createAction(

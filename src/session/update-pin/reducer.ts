@@ -29,6 +29,11 @@ const updateDisabled = (state: UpdatePinState): UpdatePinState => ({
   disabled: state.oldPin.length !== PIN_LENGTH || state.newPin.length !== PIN_LENGTH,
 });
 
+const clearPins = ({isAwaitingNetworkRequest}: UpdatePinState): UpdatePinState => ({
+  ...initialState,
+  isAwaitingNetworkRequest,
+});
+
 export const updatePinReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.updateOldPinAction, (state, {payload}) =>
@@ -37,13 +42,8 @@ export const updatePinReducer = createReducer(initialState, builder => {
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
       updateDisabled({...state, newPin: payload}),
     )
-    // Clear the PINs after the change. While they are set, a 401 counts as a wrong PIN and doesn't end the
-    // session.
-    .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({
-      ...initialState,
-      isAwaitingNetworkRequest,
-    }))
-    .addCase(actions.forgetPins, state => (state.isAwaitingNetworkRequest ? state : initialState))
+    .addCase(gotNewPinHash, clearPins)
+    .addCase(actions.forgetPins, clearPins)
     .addCase(actions.startBlockingNetworkRequestAction, state => {
       state.isAwaitingNetworkRequest = true;
     })

@@ -3,7 +3,7 @@ import {requireResponse} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, goBackFrom, isOpen} from '#/core/navigation';
+import {goBackFrom} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -41,7 +41,6 @@ function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
 }
 
 function* putPin() {
-  const form = getCurrentScreen();
   const options = {
     loadingFlag: [
       actions.startBlockingNetworkRequestAction,
@@ -50,7 +49,7 @@ function* putPin() {
     setMessage: gotPinErrorMessage,
   };
   yield* put(resetPinErrorMessage());
-  yield* carryOut(options, function* () {
+  yield* carryOut(options, function* (form) {
     try {
       const confirmationMessage = yield* call(changePin, yield* select(getPutPinRequest));
       goBackFrom(form);
@@ -61,10 +60,6 @@ function* putPin() {
       throw explainUnconfirmedPin(error);
     }
   });
-  // If the form was closed during the request, its `forgetPins` was ignored. So clear the PINs now.
-  if (!isOpen(form)) {
-    yield* put(actions.forgetPins());
-  }
 }
 
 export function* watchPutPin() {

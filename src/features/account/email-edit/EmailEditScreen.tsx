@@ -33,12 +33,12 @@ export function EmailEditScreen() {
           text={translate('ui_done')}
         />
       }
+      isLocked={isAwaitingNetworkRequest}
     >
       <FormField
         autoCapitalize="none"
         autoComplete="email"
         autoFocus
-        editable={!isAwaitingNetworkRequest}
         error={errorMessage}
         isSubmitted
         keyboardType="email-address"

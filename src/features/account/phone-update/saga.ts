@@ -29,19 +29,18 @@ import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* createVerificationCodePhoneUpdate() {
-  // Read the phone number now, because the user can edit the field while the request is in flight.
-  const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
     phoneNumber => apiSaga(createVerificationCodeForPhoneUpdate, phoneNumber),
-    () => openCodeScreen(phoneNumberDisplay),
+    openCodeScreen,
   );
 }
 
-function* openCodeScreen(phoneNumber: string) {
+function* openCodeScreen() {
   yield* put(sentVerificationCode(false));
   // Clear the code in the form, because the back end has sent a new one.
   yield* put(updateVerificationCode(''));
+  const phoneNumber = yield* select(getPhoneNumberDisplay);
   navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }
 

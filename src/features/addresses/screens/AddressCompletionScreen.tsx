@@ -103,7 +103,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
   }
 
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={isBusy}>
       {isSignup && <SignupFlowHeaderDivider screenName="AddressCompletion" />}
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>

@@ -66,7 +66,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
   }
 
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={isLoading}>
       <ScrollView contentContainerStyle={styles.content}>
         <ScreenTitle>{getHeader(addressType)}</ScreenTitle>
         <CheckoutStepContainer customStyle={styles.list}>

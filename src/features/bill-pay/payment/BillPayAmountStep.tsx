@@ -22,7 +22,6 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
       return (
         <AmountsPanel
           amounts={availableAmounts ?? []}
-          isSelectable
           onClick={option => choice.chooseAmount(option.amount)}
           selected={availableAmounts?.find(
             option => option.amount.amountE5 === chosenAmount?.amountE5,

@@ -38,7 +38,8 @@ function BillPayment({product}: {product: ProductModel}) {
   const {accountNumber, barcodeInput, selectedProduct} = account;
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
-  useNewDay(useSelector(getIsBeingPaid), () => options && amount.refetchPlans());
+  const isBeingPaid = useSelector(getIsBeingPaid);
+  useNewDay(isBeingPaid, () => options && amount.refetchPlans());
   // Show the previous plans while those for a new quantity load, so that the layout doesn't shift.
   const lastOptions = useLastValue(options ?? undefined);
   const shownOptions = options ?? (amount.isQuantityLoading ? lastOptions : undefined);
@@ -74,7 +75,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
   return (
     <>
-      <ScreenWithFooter footer={shownOptions && button}>
+      <ScreenWithFooter footer={shownOptions && button} isLocked={isBeingPaid}>
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
         <AccountSteps
           account={account}

@@ -86,8 +86,7 @@ function Checkout() {
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);
-    const isOrdering = isLoading && loan;
-    if (plan && !isOrdering) {
+    if (plan) {
       dispatch(getCreateLoan(plan));
     }
   }
@@ -130,6 +129,7 @@ function Checkout() {
           reason={getDisabledReason()}
         />
       }
+      isLocked={isLoading && Boolean(loan)}
     >
       <View style={styles.boxes}>
         <CheckoutContainerTitleAndSubtitleAndImage

@@ -2,6 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
 import {
   AccountRecoveryIDVProcessingError,
+  type ApiError,
   BadInputError,
   isRefusal,
   LoanRejectionError,
@@ -11,8 +12,19 @@ import type {AuthResponse} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
-import {withPhoneNumber} from '../entry/withPhoneNumber';
+import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
+import {showSuccessToast} from '#/core/toasts';
+import {untilScreenLeft} from '#/core/untilScreenLeft';
+import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
+import {
+  clearErrorMessage,
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '#/session/signed-out/actions';
+import {requirePhoneNumber, withPhoneNumber} from '../entry/withPhoneNumber';
+import {explainFailure} from '../explainFailure';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {
   getCurp,
@@ -105,8 +117,6 @@ export function* authenticateEmailCode() {
 }
 
 export function* createVerificationCodeAccountRecovery({payload: smsOnly}: PayloadAction<boolean>) {
-  // Read the phone number now, because the user can edit the field while the request is in flight.
-  const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
     phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber, smsOnly),
@@ -114,20 +124,43 @@ export function* createVerificationCodeAccountRecovery({payload: smsOnly}: Paylo
       yield* call(handleCodeSent, smsOnly);
       navigate({
         routeName: 'AccountRecoveryNewPhoneVerification',
-        params: {phoneNumber: phoneNumberDisplay},
+        params: {phoneNumber: yield* select(getPhoneNumberDisplay)},
       });
     },
   );
 }
 
+const confirmNewPhone = () => showSuccessToast({title: translate('phone_number_update_success')});
+
+/**
+ * Sends the code to the back end, which then replaces the phone number, and signs the user in. If the user
+ * has gone back in the meantime, they stay signed out, and a toast confirms the new number.
+ */
 export function* verifyCodeAccountRecovery() {
   const code = yield* select(getVerificationCode);
-  yield* withPhoneNumber(
-    'AccountRecoveryNewPhoneVerification',
-    phoneNumber =>
-      requireResponse(api.confirmVerificationCodeForAccountRecovery, phoneNumber, code),
-    signInWithNewPhone,
-  );
+  const phoneNumber = yield* call(requirePhoneNumber);
+  const options = {
+    loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
+    about: translate('onboarding_update_phone'),
+    hasLeft: untilScreenLeft,
+    *onFailure(failure: ApiError) {
+      const errorMessage = yield* call(explainFailure, failure);
+      yield* put(setErrorMessage({screen: 'AccountRecoveryNewPhoneVerification', errorMessage}));
+    },
+  };
+  yield* carryOut(options, function* (screen) {
+    const response = yield* requireResponse(
+      api.confirmVerificationCodeForAccountRecovery,
+      phoneNumber,
+      code,
+    );
+    if (isInFront(screen)) {
+      yield* put(clearErrorMessage());
+      yield* call(signInWithNewPhone, response);
+    } else {
+      confirmNewPhone();
+    }
+  });
 }
 
 function* signInWithNewPhone(response: AuthResponse) {
@@ -148,6 +181,10 @@ export function* submitAccountRecoveryLogin() {
     () => requireResponse(api.accountRecoveryLogin, pin),
     openSession,
   );
+  if (outcome === 'LEFT') {
+    // The user stays signed out, but their phone number was replaced before this request.
+    confirmNewPhone();
+  }
   if (outcome !== 'FAILED') {
     return;
   }

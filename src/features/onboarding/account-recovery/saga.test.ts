@@ -78,19 +78,33 @@ test('a mistyped or rejected new PIN is entered again, and a valid one signs the
   expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: false});
 });
 
-test('a toast confirms a new PIN that is saved after the user has gone back', async () => {
+test.each([
+  {
+    detail: 'PIN',
+    path: 'recovery/pin',
+    submit: actions.completedPinEntry,
+    toast: 'Your PIN is now updated.',
+  },
+  {
+    detail: 'phone number',
+    path: 'recovery/phone/confirm-sms-code',
+    submit: actions.confirmCodeForNewPhone,
+    toast: 'Your phone number was updated',
+  },
+])('a toast confirms a new $detail that is saved after the user has gone back', async change => {
   const toasts: (string | undefined)[] = [];
   hostToasts(({title}) => toasts.push(title));
   const store = createStore();
-  backEnd.responses['recovery/pin'] = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
+  backEnd.responses[change.path] = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
+  store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
   appNavigator.goTo('AccountRecoveryPinConfirmation');
   store.dispatch(actions.updatedFirstPin('7391'));
   store.dispatch(actions.updatedSecondPin('7391'));
-  store.dispatch(actions.completedPinEntry());
+  store.dispatch(change.submit());
   await jest.advanceTimersByTimeAsync(100);
   appNavigator.goTo('AccountRecoveryPinEntry');
   await untilResponsesHandled();
-  expect(toasts).toEqual(['Your PIN is now updated.']);
+  expect(toasts).toEqual([change.toast]);
   expect(store.getState().auth.accessToken).toBeNull();
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });

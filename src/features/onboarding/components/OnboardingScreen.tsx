@@ -50,7 +50,7 @@ export function OnboardingScreen({
   useOnOpening(() => onMount?.());
 
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={isLoading}>
       <SignupFlowHeaderDivider screenName={screenName} />
       <ScrollView
         contentContainerStyle={[styles.column, styles.content]}

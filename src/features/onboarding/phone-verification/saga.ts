@@ -10,6 +10,7 @@ import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
 import {hideKeyboard} from '#/platform/hideKeyboard';
 import {updateAuthState} from '#/session/auth/actions';
+import {untilLogoutSent} from '#/session/auth/pendingLogouts';
 import {getAuthAction} from '#/session/auth/selectors';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
@@ -57,23 +58,21 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
     return;
   }
   yield* call(clearToken);
-  // Read the phone number now, because the user can edit the field while the request is in flight.
-  const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     getRequestingScreen(),
     phoneNumber => apiSaga(createMobileVerification, phoneNumber, smsOnly),
-    () => openCodeScreen(smsOnly, phoneNumberDisplay),
+    () => openCodeScreen(smsOnly),
   );
 }
 
-function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
+function* openCodeScreen(isSentBySms: boolean) {
   yield* put(actions.sentVerificationCode(isSentBySms));
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
   // The phone form always opens a new code screen. Otherwise, going back could lead to an earlier phone form.
   const open = getRequestingScreen() === 'PhoneEntry' ? openOnTop : navigate;
   open({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
-    params: {phoneNumber},
+    params: {phoneNumber: yield* select(getPhoneNumberDisplay)},
   });
 }
 
@@ -84,7 +83,10 @@ function* submitVerificationCode() {
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
-    phoneNumber => requireResponse(confirmMobileVerification, phoneNumber, code),
+    function* (phoneNumber) {
+      yield* call(untilLogoutSent);
+      return yield* requireResponse(confirmMobileVerification, phoneNumber, code);
+    },
     continueWithToken,
   );
 }

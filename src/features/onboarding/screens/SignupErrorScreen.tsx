@@ -56,7 +56,8 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
 function RejectedSignup({errorMessage}: {errorMessage: string}) {
   const dispatch = useDispatch();
   const detail = findRefusedDetail(errorMessage);
-  // The phone number was verified, so it can only be rejected because it already has an account.
+  // The phone number had no account when it was verified. So an earlier attempt has created the account, but
+  // its response was lost.
   const hasAccount = detail === 'phone';
 
   const signIn = () => {
@@ -79,6 +80,7 @@ function RejectedSignup({errorMessage}: {errorMessage: string}) {
       secondaryButtonText={translate(
         hasAccount ? 'onboarding_signup_mistake_continue' : 'signup_check_details',
       )}
+      subtitle={hasAccount ? translate('signup_first_pin') : undefined}
       title={errorMessage}
     />
   );

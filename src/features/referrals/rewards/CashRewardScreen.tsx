@@ -91,6 +91,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           text={ctaLabel}
         />
       }
+      isLocked={isAwaitingNetworkRequest}
     >
       <TitledContainer title={translate('cash_rewards_screen.amount_to_withdraw')}>
         <Text style={textStyles.figure}>{PriceFormatter.format(amount)}</Text>
@@ -103,7 +104,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
       <ClabeStep
         clabe={clabe}
         currentRepaymentOption
-        isMutable={!isAwaitingNetworkRequest}
         recentlyUsedAccountNumbers={suggestedClabes}
         updateClabe={updateClabe}
       />

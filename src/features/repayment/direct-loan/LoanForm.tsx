@@ -52,12 +52,11 @@ export function LoanForm() {
   }
 
   return (
-    <ScreenWithFooter footer={loanInfo && <LoanFooter />}>
+    <ScreenWithFooter footer={loanInfo && <LoanFooter />} isLocked={isConfirming}>
       {directLoanPromotionBanners && <PromotionBanners banners={directLoanPromotionBanners} />}
       <Step title={translate('payment_how_much_description')}>
         <AmountsPanel
           amounts={availableAmounts.map(({amount}) => amount)}
-          isSelectable={!isConfirming}
           onClick={chooseAmount}
           selected={selectedAmount?.amount}
         />
@@ -69,7 +68,6 @@ export function LoanForm() {
           )}
           {selectedAmount && (
             <RepaymentOptions
-              isSelectable={!isConfirming}
               onClick={option => dispatch(setRepaymentOption(option))}
               paymentOptions={selectedAmount.repaymentOptions}
               selectedPaymentOption={plan}
@@ -81,7 +79,6 @@ export function LoanForm() {
         <ClabeStep
           clabe={createLoanRequest.recipientKey}
           currentRepaymentOption={plan}
-          isMutable={!isConfirming}
           recentlyUsedAccountNumbers={recentlyUsedSpeiAccountNumbers}
           updateClabe={clabe => dispatch(setRecipient(clabe))}
         >

@@ -63,6 +63,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           </>
         )
       }
+      isLocked={paysByCard && isAwaitingNetworkRequest}
     >
       {notice && <LoanNoticeActionBar notice={removeLinkToThisScreen(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
@@ -72,7 +73,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
             {method}
           </Text>
           {paysByCard ? (
-            <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
+            <DebitCardPaymentMethod choice={choice} />
           ) : (
             <>
               <SpeiPaymentMethodContainer

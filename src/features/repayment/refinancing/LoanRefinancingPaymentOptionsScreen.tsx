@@ -68,6 +68,7 @@ function PlanForm({options, plans}: PlanFormProps) {
           text={translate('ui_continue')}
         />
       }
+      isLocked={isLoading}
       progress={0.45}
     >
       <AmountDue
@@ -77,7 +78,6 @@ function PlanForm({options, plans}: PlanFormProps) {
       />
       <Step title={translate('payment_how_pay_back_description')}>
         <RepaymentOptions
-          isSelectable={!isLoading}
           onClick={choose}
           paymentOptions={plans.map(removeBadges)}
           selectedPaymentOption={chosen}

@@ -8,14 +8,15 @@ type RefinancingStepProps = {
   /** The user's progress through the refinancing, from 0 to 1. */
   progress: number;
   footer: ReactNode;
+  isLocked?: boolean;
   children: ReactNode;
 };
 
-export function RefinancingStep({progress, footer, children}: RefinancingStepProps) {
+export function RefinancingStep({progress, ...screen}: RefinancingStepProps) {
   return (
     <View style={styles.screen}>
       <ProgressBarTavu customStyle={styles.progress} progress={progress} />
-      <ScreenWithFooter footer={footer}>{children}</ScreenWithFooter>
+      <ScreenWithFooter {...screen} />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {BatchTransaction} from '#/api/types/useEverywhere';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SelectionContainer} from '#/components/cards/SelectionContainer';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
@@ -12,25 +10,13 @@ import {spacing} from '#/theme/theme';
 import {addBatchTransaction, removeBatchTransaction} from '../actions';
 import type {BatchFinancingState} from '../reducer';
 
-type BatchTransactionsProps = {
-  batch: BatchFinancingState;
-  /** True while the loan is being confirmed. The selection can't change meanwhile. */
-  isLocked: boolean;
-};
-
 /** Lets the user select the purchases of a statement that they want to pay in instalments. */
 export function BatchTransactions({
   batch: {transactions, selectedTransactions},
-  isLocked,
-}: BatchTransactionsProps) {
+}: {
+  batch: BatchFinancingState;
+}) {
   const dispatch = useDispatch();
-
-  function change(action: PayloadAction<BatchTransaction>) {
-    if (!isLocked) {
-      dispatch(action);
-    }
-  }
-
   return (
     <CheckoutStepContainer>
       <View style={styles.header}>
@@ -40,7 +26,11 @@ export function BatchTransactions({
         <TextButton
           contentStyle={styles.all}
           isSmall
-          onPress={() => transactions.map(addBatchTransaction).forEach(change)}
+          onPress={() => {
+            for (const transaction of transactions) {
+              dispatch(addBatchTransaction(transaction));
+            }
+          }}
           text={translate('use_everywhere_select_all')}
         />
       </View>
@@ -49,8 +39,8 @@ export function BatchTransactions({
           key={transaction.uuid}
           leftHandSubitle={transaction.title}
           leftHandTitle={transaction.date}
-          onSelect={() => change(addBatchTransaction(transaction))}
-          onUnselect={() => change(removeBatchTransaction(transaction))}
+          onSelect={() => dispatch(addBatchTransaction(transaction))}
+          onUnselect={() => dispatch(removeBatchTransaction(transaction))}
           rightHandText={formatAmount(transaction.amount.amountE5)}
           selected={selectedTransactions.includes(transaction)}
           uuid={transaction.uuid}

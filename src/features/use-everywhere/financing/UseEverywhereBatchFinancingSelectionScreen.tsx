@@ -90,16 +90,17 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
             }
           />
         }
+        isLocked={isConfirming}
       >
         <View style={styles.purchases}>
           {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
-          <BatchTransactions batch={batch} isLocked={isConfirming} />
+          <BatchTransactions batch={batch} />
           <NonEditAmountContainer amount={amount} />
         </View>
         {offer && (
           <ExpandingSection isOpen>
             <PaymentPlanSelection
-              onSelectedOption={uuid => isConfirming || choose({planUuid: uuid})}
+              onSelectedOption={uuid => choose({planUuid: uuid})}
               paymentOptions={offer.paymentOptions}
               selectedOption={planUuid}
             />

@@ -26,6 +26,7 @@ export function CardPinForm({pin, onChange, onSubmit, isLoading}: CardPinFormPro
           onPress={onSubmit}
         />
       }
+      isLocked={isLoading}
     >
       <OrderPhyicalCardHeaderText text={translate('use_everywhere_physical_select_pin')} />
       <PhysicalEntryContainer

@@ -43,6 +43,7 @@ export function PhysicalCardActivateScreen() {
             />
           </>
         }
+        isLocked={isLoading}
       >
         <OrderPhyicalCardHeaderText
           text={translate('use_everywhere_physical_activate_card_description')}

@@ -71,6 +71,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
             />
           )
         }
+        isLocked={isLoading}
       >
         <Step title={translate('bill_pay_hub_provider')}>
           <View style={styles.biller}>
