@@ -70,6 +70,8 @@ interface Freshness {
   isChanged: boolean;
   /** Whether the record may be out of date, because it was invalidated or its latest fetch failed. */
   isStale: boolean;
+  /** When the latest successful fetch started. */
+  fetchedAt?: number;
   /** The latest fetch, in flight or finished. */
   fetch?: Fetch & {isOver: boolean};
   /** Why the latest fetch has failed. */
@@ -113,6 +115,7 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
         freshness.isCached ||= isFetched;
       }
       if (isFetched) {
+        freshness.fetchedAt = startedAt;
         delete freshness.failure;
       }
     })
@@ -172,8 +175,8 @@ export function isFetchedSince(
   record: CachedRecord,
   time: number,
 ): boolean {
-  const freshness = cachedRecords[record] ?? neverFetched;
-  return freshness.isCached && !freshness.isStale && (freshness.fetch?.startedAt ?? 0) >= time;
+  const {fetchedAt = -Infinity, isStale} = cachedRecords[record] ?? neverFetched;
+  return !isStale && fetchedAt >= time;
 }
 
 /** Why the latest fetch of a record has failed. */

@@ -6,6 +6,7 @@ import {
   isRouteOpen,
   onNavigationChange,
   type RouteName,
+  waitForNavigator,
 } from '#/core/navigation';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 
@@ -64,6 +65,7 @@ export const untilRouteClosed = (routeName: RouteName): SagaGenerator<true> =>
 
 /** Waits until the current screen belongs to this route. */
 export function* untilInFront(routeName: RouteName): SagaGenerator<void> {
+  yield* call(waitForNavigator);
   const isElsewhere = () => getCurrentScreen()?.name !== routeName;
   if (isElsewhere()) {
     yield* call(untilFalse, isElsewhere);

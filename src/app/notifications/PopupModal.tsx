@@ -12,6 +12,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {useModalQueue} from '#/components/sheets/useModalQueue';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
+import {DOUBLE_TAP_MS} from '#/platform/presses';
 import {colors, spacing} from '#/theme/theme';
 
 /** The duration of the system's closing animation. */
@@ -37,11 +38,11 @@ export function PopupModal({
   customContainerStyle,
 }: PopupModalProps) {
   const isItsTurn = useModalQueue(visible, CLOSING_MS);
-  // Ignore presses outside of the modal while it slides in: they were meant for the screen below.
-  const [isFullyOpen, setIsFullyOpen] = useState(false);
+  // Ignore all presses until the user has seen the modal: they were meant for the screen below.
+  const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
     if (!visible) {
-      setIsFullyOpen(false);
+      setIsSeen(false);
     }
   }, [visible]);
 
@@ -50,8 +51,8 @@ export function PopupModal({
       animationType={isMotionReduced() ? 'fade' : 'slide'}
       aria-label={accessibilityLabel}
       navigationBarTranslucent
-      onRequestClose={onClose}
-      onShow={() => setIsFullyOpen(true)}
+      onRequestClose={() => isSeen && onClose()}
+      onShow={() => setTimeout(() => setIsSeen(true), DOUBLE_TAP_MS)}
       statusBarTranslucent
       transparent
       visible={visible && isItsTurn}
@@ -60,7 +61,7 @@ export function PopupModal({
         <Pressable
           accessibilityElementsHidden
           aria-hidden
-          disabled={preventCloseOnTouch || !isFullyOpen}
+          disabled={preventCloseOnTouch}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
           tabIndex={-1}
@@ -71,6 +72,7 @@ export function PopupModal({
           text={translate('in_app_notification_close')}
           textColor={colors.surface}
         />
+        {!isSeen && <View style={StyleSheet.absoluteFill} />}
       </KeyboardAvoidingView>
     </Modal>
   );

@@ -77,10 +77,9 @@ const clearPayment = (state: BillPaymentState): BillPaymentState => ({
 
 export const billPaymentReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
-      ...clearPayment(state),
-      categoryName: appSection.categories[uuid]?.name ?? '',
-    }))
+    .addCase(actions.updateSelectedCategory, (state, {payload: {appSection, uuid}}) => {
+      state.categoryName = appSection.categories[uuid]?.name ?? '';
+    })
     .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
       ...clearPayment(state),
       categoryName: state.categoryName,

@@ -18,6 +18,7 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {untilInFront} from '#/core/untilScreenLeft';
 import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
 import {openLocationEntry} from '#/features/onboarding/entry/openLocationEntry';
 import {afterPaint} from '#/platform/afterPaint';
@@ -242,12 +243,17 @@ function* refreshRecentlyVisited() {
   }
 }
 
+function* openLocationFromHome() {
+  yield* untilInFront('Home');
+  yield* openLocationEntry();
+}
+
 export function* homeSectionsSaga() {
   yield* all([
     takeLatestDeep(getHomeScreenSections, ONLINE_VIEW),
     takeLatestDeep(actions.getInStoreScreenSections, IN_STORE_VIEW),
     takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
-    takeEvery(actions.getLocationScreen, () => openLocationEntry()),
+    takeEvery(actions.getLocationScreen, openLocationFromHome),
   ]);
 }

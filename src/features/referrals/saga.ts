@@ -1,6 +1,6 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
-import {apiSaga, fetchRecord, reportUnlessApiError, requireResponse} from '#/api/requests';
+import {apiSaga, fetchRecord, requireResponse} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {
@@ -23,13 +23,14 @@ import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
+import {linkSubmissionSaga} from './link/linkSubmissionSaga';
 import {
   fetchFirstVersion,
   fetchProgramme,
   fetchSecondVersion,
   PROGRAMME_RECORDS,
 } from './programme';
-import {createRefetchWorker, showMessage, withReferralFlag} from './requests';
+import {createRefetchWorker, showMessage} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -161,20 +162,10 @@ function* fetchReferralLinkInfo() {
   yield* put(actions.setReferralLinkInfo(yield* requireResponse(api.getReferralLinkInfo)));
 }
 
-/** Sends a request about the friend's link that led the user to the app. Errors aren't shown. */
-const sendQuietly = (request: () => Generator) => withReferralFlag(request, reportUnlessApiError);
-
-const submitReferralLink = ({payload}: ReturnType<typeof actions.createReferralLink>) =>
-  sendQuietly(() => apiSaga(api.submitReferralLink, payload.referrerUuid));
-
-const maybeUpdateReferralLinkSubmission = ({
-  payload,
-}: ReturnType<typeof actions.maybeUpdateReferralLink>) =>
-  sendQuietly(() => apiSaga(api.maybeUpdateReferralLinkSubmission, payload));
-
 export function* referralSaga() {
   yield* all([
     contactsSaga(),
+    linkSubmissionSaga(),
     takeOncePerContact(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
     takeOncePerContact(
       actions.remindReferralAction,
@@ -195,7 +186,5 @@ export function* referralSaga() {
       actions.getReferralLinkInfo,
       createRefetchWorker('referralLinkInfo', fetchReferralLinkInfo),
     ),
-    takeEvery(actions.createReferralLink, submitReferralLink),
-    takeEvery(actions.maybeUpdateReferralLink, maybeUpdateReferralLinkSubmission),
   ]);
 }

@@ -1,5 +1,6 @@
 import {requestStoreReview} from '#/platform/storeReview';
 import {readAlert} from '#/testing/alert';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {hideAppRatingPromptAction, rateAction} from './actions';
@@ -14,6 +15,7 @@ test.each([
   async (status, refreshes) => {
     jest.useFakeTimers();
     backEnd.open();
+    appNavigator.open('Home');
     backEnd.responses = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
     const store = createStore();
     store.dispatch(rateAction());

@@ -1,6 +1,7 @@
 import {hideAppRatingPrompt} from '#/api/profile';
 import {apiSaga, reportUnlessApiError} from '#/api/requests';
 import {all, call, put, takeLeading} from '#/core/effects';
+import {untilInFront} from '#/core/untilScreenLeft';
 import {requestStoreReview} from '#/platform/storeReview';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {hideAppRatingPromptAction, rateAction} from './actions';
@@ -19,6 +20,7 @@ function* hidePrompt() {
 }
 
 function* rateApp() {
+  yield* untilInFront('Home');
   yield* call(hidePrompt);
   yield* call(requestStoreReview);
 }

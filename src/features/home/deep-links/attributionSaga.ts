@@ -53,14 +53,15 @@ const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /**
  * Opens a link again if the session had expired and the same user signs in next. If another user signs in,
- * the link is dropped.
+ * the link is dropped. If no user was known yet, because the app had just started, the link is kept for the
+ * next user.
  */
 function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLink>) {
   const userUuid = yield* select(getUserUuid);
   const action = yield* take([gotBootstrapResponse, logout, logOutRequestCompleted]);
-  if (userUuid && logOutRequestCompleted.match(action)) {
+  if (logOutRequestCompleted.match(action)) {
     const {payload} = yield* take(gotBootstrapResponse);
-    if (payload.user?.uuid === userUuid) {
+    if (!userUuid || payload.user?.uuid === userUuid) {
       yield* put(actions.setDeepLinkParameters(link));
     }
   }

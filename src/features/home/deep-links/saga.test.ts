@@ -1,7 +1,7 @@
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {attribution, type LinkParameters} from '#/platform/attribution';
-import {appStarted, logOutRequestCompleted, logout} from '#/session/auth/actions';
+import {appStarted, logOutRequestCompleted, logout, setTemporaryUuid} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
@@ -70,6 +70,7 @@ test('the destination of the link that starts the app is stored', () => {
 
 test("a referral link sends the friend's id to the back end, and its destination is stored", async () => {
   const store = createStore();
+  store.dispatch(setTemporaryUuid('installation'));
   store.dispatch(appStarted());
   openLink({referrerUuid: PRODUCT_GROUP_UUID, screenName: 'Account'});
   await settle();
@@ -137,20 +138,28 @@ test('if the user has left the screen before a link is ready, a toast offers to 
 });
 
 test.each([
-  ['an opened link is kept if the session has expired', [logOutRequestCompleted], 'ana', true],
-  ['an opened link is dropped after a logout', [logout, logOutRequestCompleted], 'ana', false],
-  ['an opened link is dropped if another user signs in', [logOutRequestCompleted], 'luis', false],
-])('%s', async (_, ending, uuid, isKept) => {
+  ['an opened link is kept if the session has expired', 'ana', [logOutRequestCompleted], true],
+  [
+    'a link is kept if the session expires during a cold start',
+    null,
+    [logOutRequestCompleted],
+    true,
+  ],
+  ['an opened link is dropped after a logout', 'ana', [logout, logOutRequestCompleted], false],
+  ['an opened link is dropped if another user signs in', 'luis', [logOutRequestCompleted], false],
+])('%s', async (_, earlierUser, ending, isKept) => {
   const link = {screenName: 'Account', extraParams: {}};
   const store = createStore();
-  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
+  if (earlierUser) {
+    store.dispatch(gotBootstrapResponse({user: {uuid: earlierUser, admin: false}}));
+  }
   store.dispatch(setDeepLinkParameters(link));
   store.dispatch(openDeepLink(link));
   await settle();
   for (const end of ending) {
     store.dispatch(end());
   }
-  store.dispatch(gotBootstrapResponse({user: {uuid, admin: false}}));
+  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
   expect(store.getState().deeplinks.parameters).toEqual(isKept ? link : null);
 });
 

@@ -44,7 +44,7 @@ export const invalidPinEntry = createAction('signup/INVALID_PIN_ENTRY');
 export const updateCurp = createAction<string>('signup/UPDATE_CURP');
 export const updateCurpDetailsPayload = createAction<CurpDetails>('signup/UPDATE_CURP_DETAILS');
 export const getGenerateCurp = createAction<CurpDetails>('signup/GENERATE_CURP');
-export const updateGeneratedCurpResponse = createAction<GeneratedCurp>(
+export const updateGeneratedCurpResponse = createAction<GeneratedCurp | null>(
   'signup/UPDATE_GENERATED_CURP_RESPONSE',
 );
 export const gotValidateCurpResponse = createAction<ValidatedCurp>(

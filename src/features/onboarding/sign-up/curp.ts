@@ -5,7 +5,7 @@ import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {
@@ -30,9 +30,18 @@ function* storeGeneratedCurp(response: GeneratedCurp) {
   yield* put(updateMobileVerificationCurp(response.generatedCurp));
 }
 
-/** Generates the CURP from the user's details. If that fails, the next screen lets them type it. */
+/**
+ * Generates the CURP from the user's details. If that fails, the next screen lets them type it. If the user
+ * returns to that screen without having changed the details, the CURP stays, because they may have corrected
+ * it.
+ */
 export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
   yield* put(clearErrorMessage());
+  if (getCurrentScreen()?.name === 'CurpDetailsEntry' && (yield* select(getCurp))) {
+    navigate({routeName: 'DocumentEntry'});
+    return;
+  }
+  yield* put(actions.updateGeneratedCurpResponse(null));
   yield* put(actions.updateFirstName(details.name));
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));

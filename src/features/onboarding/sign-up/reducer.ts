@@ -185,10 +185,17 @@ export const signupReducer = createReducer(initialState, builder => {
       state.isValidCurp = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updateCurpDetailsPayload, (state, {payload}) => {
-      const definedFields = Object.entries(payload).filter(([, value]) => value !== undefined);
-      Object.assign(state.curpDetails, Object.fromEntries(definedFields));
+      const changes = Object.entries(payload).filter(
+        ([field, value]) =>
+          value !== undefined && value !== state.curpDetails[field as keyof CurpDetails],
+      );
+      if (changes.length > 0) {
+        Object.assign(state.curpDetails, Object.fromEntries(changes));
+        // The CURP belongs to the previous details.
+        state.curp = '';
+        state.isValidCurp = false;
+      }
     })
-    .addCase(actions.getGenerateCurp, setFieldTo('generatedCurpResponse', null))
     .addCase(actions.updateGeneratedCurpResponse, setField('generatedCurpResponse'))
     .addCase(actions.gotValidateCurpResponse, (state, {payload}) => {
       state.firstName = payload.firstName || state.firstName;

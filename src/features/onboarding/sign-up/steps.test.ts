@@ -102,6 +102,24 @@ test.each([
   expect(store.getState().onboarding.errorMessages.DocumentEntry ?? null).toBe(reason);
 });
 
+test('a corrected CURP is kept until the details change', async () => {
+  const {dispatch, getState} = createStore();
+  const submitDetails = async (yearOfBirth: number) => {
+    appNavigator.open('CurpDetailsEntry');
+    dispatch(actions.updateCurpDetailsPayload({yearOfBirth}));
+    dispatch(actions.getGenerateCurp({yearOfBirth}));
+    await untilResponsesHandled();
+    expect(appNavigator.opened).toEqual(['DocumentEntry']);
+    return getState().signup.curp;
+  };
+  backEnd.responses['curp/generate'] = {body: {generatedCurp: 'MOPA800305MJCRXN09'}};
+  expect(await submitDetails(1980)).toBe('MOPA800305MJCRXN09');
+  dispatch(actions.updateCurp('MOPA800305MJCRXN17'));
+  expect(await submitDetails(1980)).toBe('MOPA800305MJCRXN17');
+  backEnd.responses['curp/generate'] = {status: 503};
+  expect(await submitDetails(1990)).toBe('');
+});
+
 test('if no CURP can be generated, the user can type it, and the names are kept', async () => {
   const {dispatch, getState} = createStore();
   const message = 'Con estos datos no hay una CURP';

@@ -1,0 +1,36 @@
+import {setTemporaryUuid} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
+import {createReferralLink, maybeUpdateReferralLink} from '../actions';
+
+const LINK = 'referrals/create-referral-link-submission';
+const DETAILS = 'referrals/maybe-update-referral-link-submission';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+
+afterEach(() => jest.useRealTimers());
+
+test("a friend's link reaches the back end after a restart and a lost response, and before the user's details", async () => {
+  const getPaths = () => backEnd.requests.map(({path}) => path);
+  createStore().dispatch(createReferralLink({referrerUuid: 'eva'}));
+  await jest.advanceTimersByTimeAsync(0);
+  // Without an id, the back end wouldn't know who has opened the link.
+  expect(getPaths()).toEqual([]);
+
+  // A rejected request isn't retried.
+  backEnd.responses = {[LINK]: {status: 503}, [DETAILS]: {status: 400, body: {}}};
+  const {dispatch} = createStore();
+  dispatch(setTemporaryUuid('installation'));
+  const phoneNumber = {number: '+525512345678', countryIso2: 'MX'} as const;
+  dispatch(maybeUpdateReferralLink({name: 'Ana', phoneNumber}));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getPaths()).toEqual([LINK]);
+
+  backEnd.responses[LINK] = {};
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getPaths()).toEqual([LINK, LINK, DETAILS]);
+  expect(backEnd.requests[1]?.body).toEqual({referrerUuid: 'eva'});
+});
