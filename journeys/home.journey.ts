@@ -66,7 +66,7 @@ journey('Home: sections that load late cause no layout shift', async user => {
   const top = await findTop(heading);
   release();
   await page.getByText('2 due').waitFor();
-  await page.getByText("We couldn't load your rewards.").waitFor();
+  await page.getByRole('button', {name: 'Try again'}).waitFor();
   assert.equal(await findTop(heading), top);
   await press(page, 'Try again');
   await page.getByText('Invite and earn $200.00').waitFor();

@@ -148,8 +148,9 @@ export async function press(
     return first;
   }, TIMEOUT);
   const [app] = screen.root?.queryAll(({props}) => props.onStartShouldSetResponderCapture) ?? [];
-  await fireEvent(app as never, 'startShouldSetResponderCapture', touch);
-  await fireEvent.press(button as never, touch);
+  if (!(await fireEvent(app as never, 'startShouldSetResponderCapture', touch))) {
+    await fireEvent.press(button as never, touch);
+  }
 }
 
 export async function fill(label: string | RegExp, text: string) {

@@ -11,6 +11,11 @@ import {cameToFront} from '#/core/cameToFront';
 import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
+import {
+  getAccountDetails,
+  getCreditPotentialDetails,
+  getUserStatusDetails,
+} from '#/features/account/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {
@@ -19,7 +24,12 @@ import {
   getBillsToPay,
 } from '#/features/bill-pay/hub/actions';
 import {getMerchantDetails} from '#/features/in-store/ott/actions';
-import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
+import {
+  getReferralLinkInfo,
+  getReferralsProgramInfo,
+  getReferralsV2ProgramInfo,
+  getWaitListReferralProgramInfo,
+} from '#/features/referrals/actions';
 import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
 import {
   getRecentStatements,
@@ -53,7 +63,12 @@ const refetchActions: Record<CachedRecord, () => Action> = {
   merchant: getMerchantDetails,
   programme: getReferralsProgramInfo,
   programmeV2: getReferralsV2ProgramInfo,
+  referralLink: getReferralLinkInfo,
+  waitlistProgramme: getWaitListReferralProgramInfo,
   profile: getPersonalInfo,
+  accountDetails: getAccountDetails,
+  statusDetails: getUserStatusDetails,
+  creditPotentialDetails: getCreditPotentialDetails,
 };
 
 const recordNames = Object.keys(refetchActions) as CachedRecord[];

@@ -20,6 +20,9 @@ const CREDIT_RECORDS: CachedRecord[] = [
   'purchases',
   'statements',
   'bills',
+  'accountDetails',
+  'statusDetails',
+  'creditPotentialDetails',
 ];
 
 /** Refetches the user's debt and available credit. Call it after anything that may have changed them. */

@@ -19,7 +19,6 @@ import {
   call,
   fork,
   put,
-  race,
   type SagaGenerator,
   select,
   take,
@@ -31,7 +30,7 @@ import {
 import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {untilScreenLeft} from '#/core/untilScreenLeft';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
@@ -129,15 +128,14 @@ function isErrorHidden(): boolean {
 
 /** Fetches a loan or a payment, and opens its screen unless the user has left the current one. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
+  const open = function* () {
+    yield* call(fetch);
+    navigate({routeName});
+  };
   yield* put(actions.clearErrorMessage());
   yield* withLoadingFlag(
     loadingFlag,
-    function* () {
-      const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(untilScreenLeft)});
-      if (!hasLeft) {
-        navigate({routeName});
-      }
-    },
+    () => unlessLeft(open),
     error =>
       isErrorHidden()
         ? handleApiError(error)

@@ -1,14 +1,14 @@
 import type {ViewProps} from 'react-native';
-import {recordPress} from './presses';
+import {isStrayTap, recordPress} from './presses';
 
 /**
- * Returns properties for the view around the app, which record every press. The function is called before the
- * pressed button's own functions, and leaves the touch to the button.
+ * Returns properties for the view around the app, which record every press. If the press is a stray tap, the
+ * view takes the touch from the pressed button, which then doesn't react.
  */
 export const watchPresses = (): ViewProps => ({
   onStartShouldSetResponderCapture({nativeEvent: {pageX, pageY, timestamp}}) {
     recordPress(pageX, pageY, timestamp);
-    return false;
+    return isStrayTap();
   },
 });
 

@@ -1,4 +1,4 @@
-import {recordPress} from './presses';
+import {isStrayTap, recordPress} from './presses';
 
 // If the user holds down the Enter key, ignores all its events after the first. They would press the button
 // that appears next.
@@ -28,7 +28,15 @@ export function afterPress(work: () => void) {
   }
 }
 
-/** Records every press. On phones, the returned properties do that instead. */
+/** Stops the click of a stray tap, but not on a keypad, where the same digit may follow at once. */
+function ignoreStrayTap(click: MouseEvent) {
+  if (isStrayTap() && !(click.target as Element).closest('#keypad')) {
+    click.preventDefault();
+    click.stopPropagation();
+  }
+}
+
+/** Records every press, and ignores stray taps. On phones, the returned properties do that instead. */
 export function watchPresses(): object {
   window.addEventListener(
     'pointerdown',
@@ -36,5 +44,6 @@ export function watchPresses(): object {
     true,
   );
   window.addEventListener('keydown', () => recordPress(), true);
+  window.addEventListener('click', ignoreStrayTap, true);
   return {};
 }

@@ -19,7 +19,6 @@ import {MarketplaceHomeScreenV2} from '#/features/marketplace/screens/Marketplac
 import {RepaymentScreen} from '#/features/repayment/tab/RepaymentScreen';
 import {UseEverywhereCardsScreen} from '#/features/use-everywhere/tab/UseEverywhereCardsScreen';
 import {translate} from '#/localisation/i18n';
-import {isStrayTap} from '#/platform/presses';
 import {
   AccountTabIcon,
   CardTabIcon,
@@ -73,7 +72,6 @@ export function MainTabNav() {
     <>
       <Tabs.Navigator
         screenLayout={screenLayout}
-        screenListeners={{tabPress: event => isStrayTap() && event.preventDefault()}}
         screenOptions={tab => ({
           ...TabNavigatorScreenOptions,
           tabBarStyle,

@@ -9,7 +9,6 @@ import {
 import {FormLock} from '#/components/fields/FormLock';
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {isStrayTap} from '#/platform/presses';
 
 type MultiplatformPressableProps = AccessibilityProps & {
   /** Called on a press. Without this function, the element is disabled. */
@@ -52,11 +51,7 @@ export function MultiplatformPressable({
     ...rest,
     // Calls `onPress` without the event, because a function with an optional parameter would mistake the
     // event for it.
-    onPress: () => {
-      if (!isStrayTap()) {
-        onPress?.();
-      }
-    },
+    onPress: () => onPress?.(),
     disabled,
   };
   if (devicePlatformIs('android') && !displayAndroidAsIOS) {

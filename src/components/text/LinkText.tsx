@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {openAddress} from '#/platform/openAddress';
-import {isStrayTap} from '#/platform/presses';
 import {readableBlue} from './readableColor';
 
 type LinkTextProps = {address: string; children: ReactNode; style?: StyleProp<TextStyle>};
@@ -16,9 +15,7 @@ export function LinkText({address, children, style}: LinkTextProps) {
       {...browserLink}
       onPress={event => {
         event?.preventDefault();
-        if (!isStrayTap()) {
-          openAddress(address).catch(() => {});
-        }
+        openAddress(address).catch(() => {});
       }}
       style={[styles.link, style]}
     >

@@ -23,7 +23,6 @@ import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {changeInOrder} from '#/session/changeInOrder';
-import {getAccountDetails} from '#/session/featureActions';
 import * as actions from '../actions';
 
 const getTavuCards = () => storeResponse(actions.setCards, api.getCards);
@@ -91,12 +90,10 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     return cards.every(({uuid}) => uuid !== cardUuid);
   };
   try {
-    yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan'], () =>
+    // The removed card may have paid for the late-fee protection. If so, the loan and the account show it.
+    yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan', 'accountDetails'], () =>
       changeAndVerify(`remove ${cardUuid}`, remove, isRemoved),
     );
-    // Refetch the account, because it shows the card that pays for the late-fee protection. That may be the
-    // removed card.
-    yield* put(getAccountDetails());
   } catch (error) {
     const {cards} = yield* select(getRepayment);
     yield* put(actions.setCards(restoreItem(cards, former, cardUuid)));

@@ -3,8 +3,6 @@ import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/
 
 export {getAccountDetails, getUserVerificationStatus} from '#/session/featureActions';
 
-export type AccountRecord = 'details' | 'statusDetails' | 'creditPotentialDetails';
-
 /** Fetches the user's progress towards VIP membership, and its benefits. */
 export const getUserStatusDetails = createAction('account/GET_USER_STATUS_DETAILS');
 /** Fetches how the credit limit has grown, and how it could grow further. */
@@ -21,7 +19,3 @@ export const updateCreditPotentialDetails = createAction<CreditPotentialDetails>
 );
 /** Sets the flag that is true while the theme is being changed. */
 export const updateLoadingRequest = createAction<boolean>('account/UPDATE_LOADING_REQUEST');
-/** Stores the error message of an account record that could not be fetched. */
-export const setErrorMessage = createAction<{record: AccountRecord; message: string}>(
-  'account/SET_ERROR_MESSAGE',
-);

@@ -12,11 +12,14 @@ interface AccountState {
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
-  /**
-   * The error messages of the records that could not be fetched. A new request for a record clears its
-   * message.
-   */
-  errorMessages: Partial<Record<actions.AccountRecord, string>>;
+}
+
+declare module '#/core/cachedRecords' {
+  interface CachedRecords {
+    accountDetails: true;
+    statusDetails: true;
+    creditPotentialDetails: true;
+  }
 }
 
 declare module '#/core/state' {
@@ -31,14 +34,7 @@ const initialState: AccountState = {
   details: null,
   statusDetails: null,
   creditPotentialDetails: null,
-  errorMessages: {},
 };
-
-const withErrorMessage = (
-  state: AccountState,
-  record: actions.AccountRecord,
-  message?: string,
-): AccountState => ({...state, errorMessages: {...state.errorMessages, [record]: message}});
 
 export const accountReducer = createReducer(initialState, builder => {
   builder
@@ -46,13 +42,5 @@ export const accountReducer = createReducer(initialState, builder => {
     .addCase(actions.updateStatusDetails, updateField('statusDetails'))
     .addCase(actions.updateCreditPotentialDetails, updateField('creditPotentialDetails'))
     .addCase(actions.updateAppTheme, setField('selectedTheme'))
-    .addCase(actions.updateLoadingRequest, setField('isLoading'))
-    .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
-      withErrorMessage(state, record, message),
-    )
-    .addCase(actions.getAccountDetails, state => withErrorMessage(state, 'details'))
-    .addCase(actions.getUserStatusDetails, state => withErrorMessage(state, 'statusDetails'))
-    .addCase(actions.getCreditPotentialDetails, state =>
-      withErrorMessage(state, 'creditPotentialDetails'),
-    );
+    .addCase(actions.updateLoadingRequest, setField('isLoading'));
 });

@@ -2,8 +2,13 @@ import * as api from '#/api/account';
 import {UnauthenticatedError} from '#/api/errors';
 import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
-import {apiSaga, getErrorMessage, reportUnlessApiError, requireResponse} from '#/api/requests';
-import type {ApiResponse} from '#/api/response';
+import {
+  apiSaga,
+  fetchRecord,
+  reportUnlessApiError,
+  requireResponse,
+  storeResponse,
+} from '#/api/requests';
 import {bootstrap as getPayload} from '#/api/session';
 import type {FetchRequest} from '#/core/cachedRecords';
 import {
@@ -32,22 +37,10 @@ import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
 import {launcherIconSaga} from './themes/saga';
 
-/**
- * Creates the worker that fetches an account record. If the request fails, the screens that need the record
- * show the error.
- */
-const createRecordWorker = <Result>(
-  record: actions.AccountRecord,
-  operation: () => Promise<ApiResponse<Result>>,
-  updateRecord: (result: NonNullable<Result>) => {type: string},
-) =>
-  function* fetchAccountRecord() {
-    try {
-      yield* put(updateRecord(yield* requireResponse(operation)));
-    } catch (error) {
-      yield* put(actions.setErrorMessage({record, message: getErrorMessage(error)}));
-    }
-  };
+const fetchDetails = () => storeResponse(actions.updateAccountDetails, api.getAccountDetails);
+const fetchStatusDetails = () => storeResponse(actions.updateStatusDetails, api.getStatusDetails);
+const fetchCreditPotentialDetails = () =>
+  storeResponse(actions.updateCreditPotentialDetails, api.getAccountCreditGrowthDetails);
 
 const getSelectedTheme = ({account}: RootState) => account.selectedTheme;
 
@@ -148,21 +141,14 @@ function* fetchVerificationStatus() {
 
 export function* accountSaga() {
   yield* all([
-    takeLatest(
-      actions.getAccountDetails,
-      createRecordWorker('details', api.getAccountDetails, actions.updateAccountDetails),
+    takeEvery(actions.getAccountDetails, request =>
+      fetchRecord('accountDetails', fetchDetails, request),
     ),
-    takeLatest(
-      actions.getUserStatusDetails,
-      createRecordWorker('statusDetails', api.getStatusDetails, actions.updateStatusDetails),
+    takeEvery(actions.getUserStatusDetails, request =>
+      fetchRecord('statusDetails', fetchStatusDetails, request),
     ),
-    takeLatest(
-      actions.getCreditPotentialDetails,
-      createRecordWorker(
-        'creditPotentialDetails',
-        api.getAccountCreditGrowthDetails,
-        actions.updateCreditPotentialDetails,
-      ),
+    takeEvery(actions.getCreditPotentialDetails, request =>
+      fetchRecord('creditPotentialDetails', fetchCreditPotentialDetails, request),
     ),
     takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
     takeEvery(getPersonalInfo, fetchPersonalInfo),

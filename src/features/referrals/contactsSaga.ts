@@ -1,6 +1,6 @@
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/referrals';
-import {requireResponse} from '#/api/requests';
+import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
 import {
   all,
@@ -22,7 +22,8 @@ import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {createRefetchWorker, showMessage} from './requests';
+import {showMessage, withReferralFlag} from './requests';
+import {getHasContacts} from './selectors';
 
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
@@ -124,14 +125,18 @@ const processContacts = ({payload}: ReturnType<typeof actions.getContacts>) =>
 const processWaitlistContacts = () =>
   openContacts('WaitlistContactPermission', 'WaitlistReferrals');
 
-const refreshContacts = createRefetchWorker('contacts', function* () {
+function* refreshContacts() {
   yield* createDeviceContactsInDB(yield* getRawContacts());
-});
+}
 
-/** Refreshes the contacts, unless they were read within the last five minutes. */
+/**
+ * Refreshes the contacts, unless they were read within the last five minutes. An error is only shown if there
+ * are no contacts yet.
+ */
 function* processDeviceContacts() {
   if (!(yield* select(wereContactsJustRead))) {
-    yield* call(refreshContacts);
+    const hasContacts = yield* select(getHasContacts);
+    yield* withReferralFlag(refreshContacts, hasContacts ? reportUnlessApiError : showMessage);
   }
 }
 

@@ -31,6 +31,8 @@ declare module '#/core/cachedRecords' {
   interface CachedRecords {
     programme: true;
     programmeV2: true;
+    referralLink: true;
+    waitlistProgramme: true;
   }
 }
 

@@ -198,7 +198,7 @@ describe('invitations', () => {
     await jest.advanceTimersByTimeAsync(150);
     stop();
     expect(openWindow).not.toHaveBeenCalled();
-    expect(store.getState().referral.referrals).toEqual([{...friend, skipSms: true}]);
+    expect(store.getState().referral.referrals).toEqual([friend]);
     expect(toastTitles).toEqual(["Your invitation to Eva hasn't been sent yet"]);
   });
 
@@ -210,7 +210,7 @@ describe('invitations', () => {
     store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
     store.dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
-    expect(store.getState().referral.referrals).toEqual([{...friend, skipSms: true}]);
+    expect(store.getState().referral.referrals).toEqual([friend]);
   });
 });
 

@@ -1,18 +1,9 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
-import {apiSaga, fetchRecord, requireResponse} from '#/api/requests';
+import {apiSaga, fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
 import {invalidateAfter} from '#/core/cachedRecords';
-import {
-  all,
-  call,
-  delay,
-  put,
-  type SagaGenerator,
-  select,
-  takeEvery,
-  takeLatest,
-} from '#/core/effects';
+import {all, call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
@@ -30,7 +21,7 @@ import {
   fetchSecondVersion,
   PROGRAMME_RECORDS,
 } from './programme';
-import {createRefetchWorker, showMessage} from './requests';
+import {showMessage} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -81,9 +72,6 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   return invitation;
 }
 
-const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
-  title?.trim() || formatPhoneNumber(phoneNumber);
-
 /**
  * Invites a contact. For some contacts, a chat opens with a message that the user has to send. If the user
  * has left the screen, a toast says instead that the invitation is unsent.
@@ -92,31 +80,32 @@ const submitReferral = (referral: actions.ReferralRecord) =>
   withRemindLoadingFlag(function* () {
     const screen = getCurrentScreen();
     const invitation = yield* call(invite, referral);
-    // With `skipSms`, no second toast reports the invitation.
-    const reportedReferral = {...referral, skipSms: true};
+    yield* put(actions.setReferral(referral));
+    const referralName = referral.title?.trim() || formatPhoneNumber(referral.phoneNumber);
     if (!invitation) {
       showSuccessToast({
-        title: translate('referral_invited', {0: getName(referral)}),
+        title: translate('referral_invited', {0: referralName}),
         text: translate('referral_invited_description'),
       });
-      yield* put(actions.setReferral(reportedReferral));
       return;
     }
-    if (invitation.shouldTriggerWhatsappMessage) {
-      if (!isInFront(screen)) {
-        showErrorToast({
-          title: translate('referral_unsent', {0: getName(referral)}),
-          text: translate('referral_unsent_description'),
-        });
-        yield* put(actions.setReferral(reportedReferral));
-        return;
-      }
-      openChat(referral, invitation.message);
-    } else if (referral.skipSms) {
-      // The back end has sent the message itself, so a toast replaces the chat that the user expected.
-      showSuccessToast({title: translate('referral_sent', {0: getName(referral)})});
+    const {shouldTriggerWhatsappMessage: mustOpenChat, message} = invitation;
+    if (mustOpenChat && !isInFront(screen)) {
+      showErrorToast({
+        title: translate('referral_unsent', {0: referralName}),
+        text: translate('referral_unsent_description'),
+      });
+      return;
     }
-    yield* put(actions.setReferral(referral));
+    if (mustOpenChat) {
+      openChat(referral, message);
+    }
+    if (!referral.skipSms) {
+      showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
+    } else if (!mustOpenChat) {
+      // The back end has sent the message itself, so a toast replaces the chat that the user expected.
+      showSuccessToast({title: translate('referral_sent', {0: referralName})});
+    }
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
@@ -153,14 +142,10 @@ function* takeOncePerContact<Request>(
   });
 }
 
-function* fetchWaitListReferralProgramInfo() {
-  const programme = yield* requireResponse(api.getWaitListReferralProgramInfo);
-  yield* put(actions.setWaitListProgramInfo(programme));
-}
+const fetchWaitListProgramme = () =>
+  storeResponse(actions.setWaitListProgramInfo, api.getWaitListReferralProgramInfo);
 
-function* fetchReferralLinkInfo() {
-  yield* put(actions.setReferralLinkInfo(yield* requireResponse(api.getReferralLinkInfo)));
-}
+const fetchReferralLink = () => storeResponse(actions.setReferralLinkInfo, api.getReferralLinkInfo);
 
 export function* referralSaga() {
   yield* all([
@@ -178,13 +163,11 @@ export function* referralSaga() {
     takeEvery(actions.getReferralsV2ProgramInfo, request =>
       fetchRecord('programmeV2', fetchSecondVersion, request),
     ),
-    takeLatest(
-      actions.getWaitListReferralProgramInfo,
-      createRefetchWorker('waitListProgramInfo', fetchWaitListReferralProgramInfo),
+    takeEvery(actions.getWaitListReferralProgramInfo, request =>
+      fetchRecord('waitlistProgramme', fetchWaitListProgramme, request),
     ),
-    takeLatest(
-      actions.getReferralLinkInfo,
-      createRefetchWorker('referralLinkInfo', fetchReferralLinkInfo),
+    takeEvery(actions.getReferralLinkInfo, request =>
+      fetchRecord('referralLink', fetchReferralLink, request),
     ),
   ]);
 }

@@ -5,15 +5,16 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
 
-const fetchActions = {details: getAccountDetails, statusDetails: getUserStatusDetails};
+const fetchActions = {accountDetails: getAccountDetails, statusDetails: getUserStatusDetails};
 
 const PART_HEIGHTS = [96, 144, 56, 56, 56];
 
 type AccountPartProps<Part> = {
-  /** The account record that contains `part`. */
+  /** The cached record that contains `part`. */
   record: keyof typeof fetchActions;
   part: Part | null | undefined;
   children: (part: Part) => ReactNode;
@@ -24,22 +25,17 @@ type AccountPartProps<Part> = {
  * the record is fetched.
  */
 export function AccountPart<Part>({record, part, children}: AccountPartProps<Part>) {
-  const {[record]: cachedRecord, errorMessages} = useSelector(({account}: RootState) => account);
+  const isLoaded = useSelector(({cachedRecords}: RootState) => cachedRecords[record]?.isCached);
+  const failure = useFailure(record);
   const dispatch = useDispatch();
   const fetchRecord = () => dispatch(fetchActions[record]());
-  useOnFocus(() => cachedRecord ?? fetchRecord());
+  useOnFocus(() => isLoaded || fetchRecord());
 
   if (part) {
     return children(part);
   }
-  if (!cachedRecord) {
-    return (
-      <PlaceholderScreen
-        failure={errorMessages[record]}
-        heights={PART_HEIGHTS}
-        onRetry={fetchRecord}
-      />
-    );
+  if (!isLoaded) {
+    return <PlaceholderScreen failure={failure} heights={PART_HEIGHTS} onRetry={fetchRecord} />;
   }
   return (
     <EmptyScreen

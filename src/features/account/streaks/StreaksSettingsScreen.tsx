@@ -19,7 +19,7 @@ export function StreaksSettingsScreen() {
   const {currentStreak, milestoneStreak, calendar} = details ?? {};
   const streak = currentStreak?.value ?? 0;
   return (
-    <AccountPart part={calendar} record="details">
+    <AccountPart part={calendar} record="accountDetails">
       {shownCalendar => (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.texts}>

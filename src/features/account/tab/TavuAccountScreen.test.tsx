@@ -2,13 +2,14 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import type {AccountDetails, CreditBreakdown} from '#/api/types/account';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {navigate, navigateBack, type RouteName} from '#/core/navigation';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {questRoutes} from '../quest/routes';
 import {TavuAccountScreen} from './TavuAccountScreen';
 
+const BOOTSTRAP = 'v2/bootstrap';
 const DETAILS = 'v2/app/account';
 const STATUS = 'v2/app/account/status-details';
 const REFERRALS = 'user/referrals/info/v2';
@@ -68,22 +69,14 @@ afterEach(() => jest.useRealTimers());
 
 test('the account records are fetched once, and refetched after the credit has changed', async () => {
   const store = await open();
-  expect(readRequests()).toEqual([REFERRALS, DETAILS, STATUS]);
+  expect(readRequests()).toEqual([DETAILS, REFERRALS, STATUS]);
   await leaveAndReturn();
   expect(readRequests()).toEqual([]);
 
-  act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(700))));
+  backEnd.responses[BOOTSTRAP] = {body: payloadWithCredit(700)};
+  act(() => void store.dispatch(bootstrap()));
   await wait();
-  expect(readRequests()).toEqual([DETAILS, STATUS]);
-
-  backEnd.responses[DETAILS] = {status: 500, body: {}};
-  act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(500))));
-  await wait();
-  expect(screen.getByRole('alert')).toBeTruthy();
-  expect(screen.getByText('$900.00')).toBeTruthy();
-  readRequests();
-  await leaveAndReturn();
-  expect(readRequests()).toEqual([DETAILS]);
+  expect(readRequests()).toEqual([BOOTSTRAP, DETAILS, STATUS]);
 });
 
 test('account records that failed to load are refetched by a retry or on the next visit', async () => {

@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {getAccountDetails, getUserStatusDetails} from '../actions';
 import {getAppTheme, getVipPlusContainer} from '../selectors';
 import {CreditSection} from './CreditSection';
 import {getIcons} from './getIcons';
@@ -29,31 +30,21 @@ const EMPTY_LINE = '\u00A0';
 
 /** The account tab: the user's credit, the tasks that raise it, referrals and VIP. */
 export function TavuAccountScreen() {
-  useAccountRecords();
-  const {details, errorMessages, statusDetails} = useSelector(({account}: RootState) => account);
-  const {details: detailsFailure, statusDetails: statusFailure} = errorMessages;
+  const fetchMissing = useAccountRecords();
+  const {details, statusDetails} = useSelector(({account}: RootState) => account);
+  const detailsFailure = useFailure('accountDetails');
+  const statusFailure = useFailure('statusDetails');
   const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);
   const vipPlusOffer = useSelector(getVipPlusContainer);
   const appTheme = useSelector(getAppTheme);
-  const dispatch = useDispatch();
-
-  const isAwaitingDetails = !details && !detailsFailure;
-  function retry() {
-    if (detailsFailure) {
-      dispatch(getAccountDetails());
-    }
-    if (statusFailure) {
-      dispatch(getUserStatusDetails());
-    }
-  }
 
   // If both records fail to load, a single notice is shown, above the first part that is missing.
-  const failure = detailsFailure ?? statusFailure;
+  const failure = details ? !statusDetails && statusFailure : detailsFailure;
   const notice = failure && (
     <RetryNotice
-      message={failure}
+      {...failure}
       minHeight={details ? undefined : getRowsHeight(CREDIT_HEIGHTS)}
-      onRetry={retry}
+      onRetry={fetchMissing}
     />
   );
 
@@ -71,11 +62,10 @@ export function TavuAccountScreen() {
       streakDetails={details?.streakDetails}
       subtext={details?.memberSince ?? EMPTY_LINE}
     >
-      {detailsFailure && notice}
-      {isAwaitingDetails && <PlaceholderRows heights={CREDIT_HEIGHTS} />}
+      {!details && (notice || <PlaceholderRows heights={CREDIT_HEIGHTS} />)}
       {creditContainer && <CreditSection appTheme={appTheme} creditContainer={creditContainer} />}
       <ReferralsSection appTheme={appTheme} />
-      {isAwaitingDetails ? (
+      {!details && !failure ? (
         <PlaceholderRows heights={TASK_HEIGHTS} />
       ) : (
         <>
@@ -83,7 +73,7 @@ export function TavuAccountScreen() {
             <IncreaseCreditSection appTheme={appTheme} tasks={creditIncreaseContainers} />
           )}
           {vipPlusOffer && <VipPlusSection offer={vipPlusOffer} />}
-          {!detailsFailure && notice}
+          {details && notice}
           {(quest || vip) && (
             <View style={styles.status}>
               {quest && <QuestSection appTheme={appTheme} questDetails={quest} />}
@@ -94,6 +84,7 @@ export function TavuAccountScreen() {
           )}
         </>
       )}
+      <StaleDataNotice records={['accountDetails', 'statusDetails']} />
     </ScrollGradientContainer>
   );
 }

@@ -1,47 +1,36 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useCallback} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
-import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
+import {getAccountDetails, getUserStatusDetails} from '../actions';
 
-/**
- * Fetches the records of the account tab. They are refetched on each new day, and after a purchase or a
- * payment has changed the credit. Otherwise, only missing or failed records are fetched.
- */
+/** Fetches the missing records of the account tab. Returns the function that does so, for a retry. */
 export function useAccountRecords() {
   const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);
-  const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
-  const day = useSelector(({bootstrap}: RootState) => bootstrap.day);
-  const lastVisit = useRef<{creditBalance: typeof creditBalance; day: string}>(null);
   const dispatch = useDispatch();
 
-  useFocusEffect(
-    useCallback(() => {
-      const {account, referral, vipPlus} = storeReference.getState();
-      const isFirstVisit = !lastVisit.current;
-      const isStale =
-        lastVisit.current?.creditBalance !== creditBalance || lastVisit.current?.day !== day;
-      lastVisit.current = {creditBalance, day};
-      const shouldFetch = (record: AccountRecord) =>
-        isStale || !account[record] || account.errorMessages[record];
-
-      if (isReferralsV2Offered && !referral.programInfoV2) {
-        dispatch(getReferralsV2ProgramInfo());
-      }
-      if (shouldFetch('details')) {
-        dispatch(getAccountDetails());
-      }
-      if (shouldFetch('statusDetails')) {
-        dispatch(getUserStatusDetails());
-      }
-      if (isFirstVisit) {
-        const params = {VIPPlusEligible: vipPlus.container !== null};
-        dispatch(emitAnalyticEventAction({name: 'ACCOUNT_TAB', params}));
-      }
-    }, [creditBalance, day, dispatch, isReferralsV2Offered]),
-  );
+  const fetchMissing = useCallback(() => {
+    const {account, referral} = storeReference.getState();
+    if (isReferralsV2Offered && !referral.programInfoV2) {
+      dispatch(getReferralsV2ProgramInfo());
+    }
+    if (!account.details) {
+      dispatch(getAccountDetails());
+    }
+    if (!account.statusDetails) {
+      dispatch(getUserStatusDetails());
+    }
+  }, [dispatch, isReferralsV2Offered]);
+  useFocusEffect(fetchMissing);
+  useOnOpening(() => {
+    // The details may be outdated, because the PIN lock screen has preloaded them.
+    dispatch(getAccountDetails());
+    const params = {VIPPlusEligible: storeReference.getState().vipPlus.container !== null};
+    dispatch(emitAnalyticEventAction({name: 'ACCOUNT_TAB', params}));
+  });
+  return fetchMissing;
 }

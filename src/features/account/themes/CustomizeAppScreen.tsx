@@ -18,7 +18,7 @@ export function CustomizeAppScreen() {
   const dispatch = useDispatch();
 
   return (
-    <AccountPart part={details?.appThemes} record="details">
+    <AccountPart part={details?.appThemes} record="accountDetails">
       {themes => (
         <ScrollView contentContainerStyle={styles.content}>
           <View>

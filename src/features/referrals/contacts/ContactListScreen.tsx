@@ -1,37 +1,45 @@
 import type {Action} from '@reduxjs/toolkit';
 import {type ReactNode, startTransition, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {MissingPart} from '#/components/messages/MissingPart';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {CachedRecord} from '#/core/cachedRecords';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
+import {getDeviceContacts} from '../actions';
 import {useReferralMessages} from '../useReferralMessages';
 import {ContactList} from './ContactList';
-import {MissingPart} from './MissingPart';
 import {SearchBar} from './SearchBar';
 import {useContactSearch} from './useContactSearch';
-import {useReferralRequests} from './useReferralRequests';
 
 const PAGE_SIZE = 50;
 
 type ContactListScreenProps = {
   /** Content about the referral programme. It is hidden during a search, to leave space for the contacts. */
   children: ReactNode;
-  /** The action creators that fetch the data for the children. */
-  requests: (() => Action)[];
-  /** The cached record that contains the data for the children, if there is one. */
-  record?: CachedRecord;
+  /** The cached record that contains the data for the children. */
+  record: CachedRecord;
+  /** Creates the action that fetches the record. */
+  request: () => Action;
   /** The heights of the placeholders for the children, from top to bottom. */
   heights: number[];
 };
 
 /** The contacts to invite, below a search field. */
-export function ContactListScreen({children, heights, record, requests}: ContactListScreenProps) {
+export function ContactListScreen({children, heights, record, request}: ContactListScreenProps) {
   const search = useContactSearch(PAGE_SIZE);
-  const requestState = useReferralRequests(requests);
+  const dispatch = useDispatch();
   const [isScrolled, setIsScrolled] = useState(false);
   const [hasText, setHasText] = useState(false);
   useReferralMessages();
+
+  function load() {
+    dispatch(request());
+    dispatch(getDeviceContacts({firstContactsFetch: false}));
+  }
+  useOnFocus(load);
 
   function setSearch(text: string) {
     search.setSearch(text);
@@ -48,7 +56,7 @@ export function ContactListScreen({children, heights, record, requests}: Contact
           <View style={styles.header}>
             {!hasText &&
               !search.isSearching &&
-              (children ?? <MissingPart {...requestState} heights={heights} record={record} />)}
+              (children ?? <MissingPart heights={heights} onRetry={load} record={record} />)}
             <RepaymentHeader title={translate('referral_contacts_title')} />
           </View>
         }

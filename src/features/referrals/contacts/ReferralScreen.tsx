@@ -17,7 +17,7 @@ export function ReferralScreen() {
     <ContactListScreen
       heights={[REWARD_HEIGHT]}
       record="programme"
-      requests={[getReferralsProgramInfo]}
+      request={getReferralsProgramInfo}
     >
       {programme && (
         <NextReward

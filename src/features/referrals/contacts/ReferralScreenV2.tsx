@@ -1,25 +1,26 @@
 import {memo, useRef, useState} from 'react';
 import {type FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
+import {MissingPart} from '#/components/messages/MissingPart';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 import {spacing} from '#/theme/theme';
-import {getReferralLinkInfo, getReferralsV2ProgramInfo} from '../actions';
+import {getDeviceContacts, getReferralLinkInfo, getReferralsV2ProgramInfo} from '../actions';
 import {TitledContainer} from '../components/TitledContainer';
 import {ReferralLinkSection} from '../link/ReferralLinkSection';
 import {ReferralsV2Reward} from '../rewards/ReferralsV2Reward';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {ContactList} from './ContactList';
-import {MissingPart} from './MissingPart';
 import {NextReward, REWARD_HEIGHT} from './NextReward';
 import {ReferralsV2Description} from './ReferralsV2Description';
 import {SearchBar} from './SearchBar';
 import {SentInvitations} from './SentInvitations';
 import {useContactSearch} from './useContactSearch';
-import {useReferralRequests} from './useReferralRequests';
 
 const PAGE_SIZE = 20;
 /** More contacts are added when the user has scrolled this close to the end of the list, in points. */
@@ -27,8 +28,6 @@ const END_DISTANCE = 100;
 
 const LINK_HEIGHT = 116;
 const INVITATIONS_HEIGHT = 230;
-/** The heights of the programme's placeholders, from its title down. */
-const PLACEHOLDER_HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
 
 /**
  * The screen for the second version of the referral programme: the rewards, the user's link, and the contacts
@@ -39,12 +38,19 @@ export function ReferralScreenV2() {
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
   const details = programme?.referralsScreenDetails;
   const search = useContactSearch(PAGE_SIZE);
-  const requestState = useReferralRequests([getReferralsV2ProgramInfo, getReferralLinkInfo]);
+  const dispatch = useDispatch();
   const list = useRef<FlatList>(null);
   const [programmeHeight, setProgrammeHeight] = useState(0);
   const {height} = useWindowDimensions();
   useLeaveToAccount();
   useReferralMessages();
+
+  function load() {
+    dispatch(getReferralsV2ProgramInfo());
+    dispatch(getReferralLinkInfo());
+    dispatch(getDeviceContacts({firstContactsFetch: false}));
+  }
+  useOnFocus(load);
 
   return (
     <ContactList
@@ -56,21 +62,26 @@ export function ReferralScreenV2() {
             onLayout={({nativeEvent}) => setProgrammeHeight(nativeEvent.layout.height)}
             style={styles.programme}
           >
-            {programme ? (
-              <>
-                {details && <ReferralsV2Description referralLink={link} screenDetails={details} />}
-                {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
-                {!link && (
-                  <MissingPart
-                    {...requestState}
-                    heights={[LINK_HEIGHT]}
-                    message={translate('referral_link_missing')}
-                  />
-                )}
-                <Programme programme={programme} />
-              </>
+            {details ? (
+              <ReferralsV2Description referralLink={link} screenDetails={details} />
             ) : (
-              <MissingPart {...requestState} heights={PLACEHOLDER_HEIGHTS} record="programmeV2" />
+              <View style={styles.title} />
+            )}
+            {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
+            {programme && !link && (
+              <MissingPart heights={[LINK_HEIGHT]} onRetry={load} record="referralLink" />
+            )}
+            {programme ? (
+              <Programme programme={programme} />
+            ) : (
+              <MissingPart
+                // If the link is missing too, one notice is enough.
+                heights={[...(link ? [] : [LINK_HEIGHT]), REWARD_HEIGHT, INVITATIONS_HEIGHT]}
+                onRetry={load}
+                record="programmeV2"
+              >
+                <GiftIllustration height={128} width={160} />
+              </MissingPart>
             )}
           </View>
           <View style={styles.search}>
@@ -122,5 +133,6 @@ const Programme = memo(function Programme({programme}: ProgrammeProps) {
 
 const styles = StyleSheet.create({
   programme: {gap: spacing.spacing2x, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+  title: {height: 28},
   search: {gap: spacing.spacing1x, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
 });

@@ -3,13 +3,10 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {useDispatch} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
-import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {RetryNotice} from '#/components/messages/RetryNotice';
+import {MissingPart} from '#/components/messages/MissingPart';
 import {ActionComponent, type ServerActionEventName} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useFailure} from '#/core/useIsStale';
-import {translate} from '#/localisation/i18n';
 import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
 import {getReferralsV2ProgramInfo} from '../actions';
@@ -32,10 +29,15 @@ export function ReferralsEntryPointBanner({
   analyticEventName,
   customStyles,
 }: ReferralsEntryPointBannerProps) {
+  const dispatch = useDispatch();
   if (!referralProgramInfoV2) {
     return (
       <View style={customStyles}>
-        <MissingBanner />
+        <MissingPart
+          heights={[USUAL_HEIGHT]}
+          onRetry={() => dispatch(getReferralsV2ProgramInfo())}
+          record="programmeV2"
+        />
       </View>
     );
   }
@@ -72,22 +74,6 @@ export function ReferralsEntryPointBanner({
 }
 
 const USUAL_HEIGHT = 171;
-
-/** Reserves the space of the banner. After a failed fetch, it shows a notice. */
-function MissingBanner() {
-  const failure = useFailure('programmeV2');
-  const dispatch = useDispatch();
-  return failure ? (
-    <RetryNotice
-      canRetry={failure.canRetry}
-      message={translate('referral_screen_incomplete')}
-      minHeight={USUAL_HEIGHT}
-      onRetry={() => dispatch(getReferralsV2ProgramInfo())}
-    />
-  ) : (
-    <PlaceholderRows heights={[USUAL_HEIGHT]} />
-  );
-}
 
 /** The width of the space between the pictures of gifts. */
 const MIDDLE_WIDTH = '72%';

@@ -10,7 +10,11 @@ const PLACEHOLDER_HEIGHTS = [24, 40, 96];
 export function WaitlistReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.waitListProgramInfo);
   return (
-    <ContactListScreen heights={PLACEHOLDER_HEIGHTS} requests={[getWaitListReferralProgramInfo]}>
+    <ContactListScreen
+      heights={PLACEHOLDER_HEIGHTS}
+      record="waitlistProgramme"
+      request={getWaitListReferralProgramInfo}
+    >
       {programme && (
         <WaitlistRewardComponent waitlistScreenDetails={programme.contactsScreenContainer} />
       )}

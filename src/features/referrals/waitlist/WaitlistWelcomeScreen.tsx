@@ -11,24 +11,22 @@ import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
 import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';
-import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
+import {getWaitListReferralProgramInfo} from '../actions';
 
 /** Explains to users on the waitlist that inviting friends moves them up. */
 export function WaitlistWelcomeScreen() {
-  const {waitListProgramInfo, isAwaitingNetworkRequest, error} = useSelector(
-    ({referral}: RootState) => referral,
+  const texts = useSelector(
+    ({referral}: RootState) => referral.waitListProgramInfo?.welcomeScreenContainer,
   );
-  const texts = waitListProgramInfo?.welcomeScreenContainer;
+  const failure = useFailure('waitlistProgramme');
   const dispatch = useDispatch();
 
-  const load = () => {
-    dispatch(clearErrorMessage());
-    dispatch(getWaitListReferralProgramInfo());
-  };
+  const load = () => dispatch(getWaitListReferralProgramInfo());
   useOnFocus(() => texts?.title || load());
   useLightStatusBar();
 
@@ -64,13 +62,13 @@ export function WaitlistWelcomeScreen() {
       header={texts && <Text style={styles.text}>{texts.header}</Text>}
       title={texts?.title}
     >
-      {!texts && isAwaitingNetworkRequest && <Spinner color={customColors.white} size="large" />}
-      {!texts && error ? (
+      {!texts && !failure && <Spinner color={customColors.white} size="large" />}
+      {!texts && failure && (
         <>
-          <ErrorLabel style={styles.text}>{error}</ErrorLabel>
+          <ErrorLabel style={styles.text}>{failure.message}</ErrorLabel>
           <TextButton onPress={load} text={translate('ui_retry')} textColor={customColors.white} />
         </>
-      ) : null}
+      )}
     </WaitlistPage>
   );
 }

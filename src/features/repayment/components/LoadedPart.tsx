@@ -1,8 +1,6 @@
 import type {ReactNode} from 'react';
 import {useDispatch} from 'react-redux';
-import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {RetryNotice} from '#/components/messages/RetryNotice';
-import {useFailure} from '#/core/useIsStale';
+import {MissingPart} from '#/components/messages/MissingPart';
 import {getPaymentPart, type PaymentPart} from '#/credit/actions';
 
 type LoadedPartProps<Value> = {
@@ -18,18 +16,10 @@ type LoadedPartProps<Value> = {
  * error with a retry.
  */
 export function LoadedPart<Value>({part, value, heights, children}: LoadedPartProps<Value>) {
-  const failure = useFailure(part);
   const dispatch = useDispatch();
-  if (value) {
-    return children(value);
-  }
-  return failure ? (
-    <RetryNotice
-      {...failure}
-      minHeight={getRowsHeight(heights)}
-      onRetry={() => dispatch(getPaymentPart(part))}
-    />
+  return value ? (
+    children(value)
   ) : (
-    heights.length > 0 && <PlaceholderRows heights={heights} />
+    <MissingPart heights={heights} onRetry={() => dispatch(getPaymentPart(part))} record={part} />
   );
 }

@@ -1,4 +1,5 @@
 import {disablePaymentMethod} from '#/credit/actions';
+import {getAccountDetails} from '#/session/featureActions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -69,9 +70,11 @@ test('if the card for late-fee protection cannot be saved, an error and a retry 
 
 test('deleting the card turns late-fee protection off', async () => {
   const {store, read} = await open(card);
+  store.dispatch(getAccountDetails());
+  await wait();
   backEnd.responses = {'cards/card': {}, [DETAILS]: details()};
   store.dispatch(disablePaymentMethod('card'));
   await wait();
   expect(read()).toEqual([false, undefined, false]);
-  expect(backEnd.countRequestsTo('v2/app/account')).toBe(1);
+  expect(backEnd.countRequestsTo('v2/app/account')).toBe(2);
 });

@@ -6,7 +6,6 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
-import {getAccountDetails} from '#/session/featureActions';
 import * as actions from './actions';
 
 function* fetchProtection() {
@@ -27,11 +26,10 @@ function* changeProtection(protection: actions.Protection, send: () => SagaGener
     return getProtectionKey(yield* call(fetchProtection)) === getProtectionKey(protection);
   };
   const change = function* () {
-    yield* invalidateAfter(['lateFeeProtection', 'bootstrap'], () =>
+    yield* invalidateAfter(['lateFeeProtection', 'bootstrap', 'accountDetails'], () =>
       changeAndVerify(`protection ${getProtectionKey(protection)}`, send, isChanged),
     );
     yield* put(actions.changedProtection(protection));
-    yield* put(getAccountDetails());
   };
   const about = translate('account_late_fee_protection');
   return yield* carryOut({loadingFlag: actions.updateIsLoading, about}, change);

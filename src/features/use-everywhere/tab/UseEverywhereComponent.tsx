@@ -7,7 +7,7 @@ import type {
 } from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
-import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {MissingPart} from '#/components/messages/MissingPart';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
@@ -138,22 +138,14 @@ function CardActivity() {
   const {pendingTransactions = [], recentTransactions = []} = transactionsOverview ?? {};
   return (
     <>
-      {recentStatements && (
+      {recentStatements ? (
         <StatementsOverview
           onBatchFinance={statementUuid => dispatch(goToBatchFinancing(statementUuid))}
           statementsOverview={recentStatements}
         />
+      ) : (
+        <MissingPart heights={STATEMENT_HEIGHTS} onRetry={loadMissing} record="statements" />
       )}
-      {!recentStatements &&
-        (statementsFailure ? (
-          <RetryNotice
-            {...statementsFailure}
-            minHeight={getRowsHeight(STATEMENT_HEIGHTS)}
-            onRetry={loadMissing}
-          />
-        ) : (
-          <PlaceholderRows heights={STATEMENT_HEIGHTS} />
-        ))}
       {!transactionsOverview && !purchasesFailure && (
         <FadingPlaceholder style={styles.placeholder} />
       )}

@@ -1,7 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {TavuDivider} from '#/components/cards/TavuDivider';
-import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {RetryNotice} from '#/components/messages/RetryNotice';
+import {MissingPart} from '#/components/messages/MissingPart';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
 import type {AppTheme} from '#/theme/theme';
@@ -14,17 +13,18 @@ const PLACEHOLDER_HEIGHTS = [24, 340];
 
 /** The charts of how the credit limit has grown, and of how it could grow further. */
 export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
-  const {creditPotentialDetails, errorMessages} = useSelector(({account}: RootState) => account);
-  const failure = errorMessages.creditPotentialDetails;
+  const {creditPotentialDetails} = useSelector(({account}: RootState) => account);
   const dispatch = useDispatch();
   const fetchProjections = () => dispatch(getCreditPotentialDetails());
   useOnFocus(() => creditPotentialDetails ?? fetchProjections());
 
   if (!creditPotentialDetails) {
-    return failure ? (
-      <RetryNotice message={failure} onRetry={fetchProjections} />
-    ) : (
-      <PlaceholderRows heights={PLACEHOLDER_HEIGHTS} />
+    return (
+      <MissingPart
+        heights={PLACEHOLDER_HEIGHTS}
+        onRetry={fetchProjections}
+        record="creditPotentialDetails"
+      />
     );
   }
   const {growth, potential} = creditPotentialDetails;

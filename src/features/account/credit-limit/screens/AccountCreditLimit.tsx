@@ -1,10 +1,8 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
-import {RetryNotice} from '#/components/messages/RetryNotice';
-import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useSelector} from 'react-redux';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
-import {getAccountDetails} from '../../actions';
 import {AccountPart} from '../../components/AccountPart';
 import {getAppTheme} from '../../selectors';
 import {CreditProjections} from '../components/CreditProjections';
@@ -12,16 +10,10 @@ import {FullCreditLimitsContainer} from '../components/FullCreditLimitsContainer
 
 /** The user's credit: how much is available, how the limit has grown, and how it could grow further. */
 export function AccountCreditLimit() {
-  const {details, errorMessages} = useSelector(({account}: RootState) => account);
+  const {details} = useSelector(({account}: RootState) => account);
   const appTheme = useSelector(getAppTheme);
-  const dispatch = useDispatch();
-  const fetchDetails = () => dispatch(getAccountDetails());
-
-  // Refetch the amounts, because a purchase or a payment may have changed them.
-  useOnFocus(() => details && fetchDetails());
-
   return (
-    <AccountPart part={details?.creditContainer?.breakdown} record="details">
+    <AccountPart part={details?.creditContainer?.breakdown} record="accountDetails">
       {({total, directLoan}) => (
         <ScrollView
           alwaysBounceVertical={false}
@@ -30,12 +22,10 @@ export function AccountCreditLimit() {
           // Lets the arrow keys scroll this screen, because no other element on it takes the focus.
           tabIndex={0}
         >
-          {errorMessages.details && (
-            <RetryNotice message={errorMessages.details} onRetry={fetchDetails} />
-          )}
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={total} />
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={directLoan} />
           <CreditProjections appTheme={appTheme} />
+          <StaleDataNotice records={['accountDetails']} />
         </ScrollView>
       )}
     </AccountPart>
