@@ -85,7 +85,19 @@ const withNewIntents = withCodeAfter(
 `,
 );
 
+/**
+ * Forgets the link that has started the app when Android recreates the main activity, for example because it
+ * had ended the app in the background. Otherwise, Branch would open the same link again.
+ */
+const withoutOldIntents = withCodeAfter(
+  'override fun onCreate(savedInstanceState: Bundle?) {',
+  `
+    if (savedInstanceState != null) {
+      setIntent(android.content.Intent())
+    }`,
+);
+
 const withLauncherEntries: ConfigPlugin = config =>
-  withNewIntents(withBackToBackground(withEntries(config)));
+  withoutOldIntents(withNewIntents(withBackToBackground(withEntries(config))));
 
 export default withLauncherEntries;

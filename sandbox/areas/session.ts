@@ -161,6 +161,7 @@ export const operations = [
     const {location} = body.state as DeviceStateReport['state'];
     // This credit application was only waiting for the device's location.
     if (location && statusOf(user) === 'CREDIT_CHECK_ACCEPTED_WB') {
+      payloadOf(user).applicationState = IN_REVIEW;
       approveSoon(user);
     }
   }),

@@ -2,6 +2,7 @@ import {getFailure, isChanged, isStale, recordsChanged} from '#/core/cachedRecor
 import {cameToFront} from '#/core/cameToFront';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 
@@ -84,6 +85,19 @@ test('an error stays during a background refetch, and disappears while the user 
   expect(getMessage()).toBeUndefined();
   await jest.advanceTimersByTimeAsync(100);
   expect(getMessage()).toBe('Second');
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
+});
+
+test('a rejected fetch is retried when the app returns to the front, not with each bootstrap payload', async () => {
+  const store = createSignedInStore();
+  backEnd.responses[PROGRAMME] = {status: 400, body: {message: 'Rejected'}};
+  store.dispatch(getReferralsProgramInfo());
+  await wait();
+  store.dispatch(gotBootstrapResponse({}));
+  await wait();
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(1);
+  store.dispatch(cameToFront());
+  await wait();
   expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
 });
 

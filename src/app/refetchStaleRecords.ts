@@ -2,6 +2,7 @@ import type {Action} from '@reduxjs/toolkit';
 import {
   type CachedRecord,
   fetchEnded,
+  getFailure,
   isFetching,
   recordsChanged,
   recordsOutdated,
@@ -106,8 +107,8 @@ function* refetchAfterDelays(changed: CachedRecord[]) {
 }
 
 /**
- * Refetches stale records immediately. After a failure, retries whenever the app returns to the foreground or
- * the bootstrap payload arrives.
+ * Refetches stale records immediately. After a failure, retries whenever the app returns to the foreground.
+ * Unless the back end has rejected the request, also retries whenever the bootstrap payload arrives.
  */
 export function* refetchStaleRecordsSaga() {
   yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => refetchStale(payload));
@@ -120,5 +121,9 @@ export function* refetchStaleRecordsSaga() {
     }
   });
   yield* takeEvery(refetchLater, ({payload}) => refetchAfterDelays(payload));
-  yield* takeEvery([cameToFront, gotBootstrapResponse], () => refetchStale(recordNames));
+  yield* takeEvery(cameToFront, () => refetchStale(recordNames));
+  yield* takeEvery(gotBootstrapResponse, function* () {
+    const state = yield* select((state: RootState) => state);
+    yield* refetchStale(recordNames.filter(name => getFailure(state, name)?.canRetry !== false));
+  });
 }

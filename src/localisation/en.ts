@@ -178,8 +178,8 @@ export const en = {
   card_details_address: 'Address',
   card_details_amount: 'Amount',
   card_details_name: 'Name',
-  card_details_none: 'Your card is under Payments',
-  card_details_none_description: 'Open it from the details of your purchase.',
+  card_under_payments: 'Your card is under Payments',
+  card_under_payments_description: 'Open it from the details of your purchase.',
   card_details_store: 'Store',
   card_details_subtitle:
     "Enter your Tavu card information when you're ready to pay in the {{merchantName}} app.",
@@ -634,6 +634,7 @@ export const en = {
     referred_on: 'Referred on {{date}}',
   },
 
+  repayment_above_debt: 'You owe {{0}} in total',
   repayment_active_loans: 'Active loans',
   repayment_add_payment_method: 'Add debit card',
   repayment_amount_owed: 'Amount owed',
@@ -1176,7 +1177,7 @@ export const en = {
   my_addresses: 'My addresses',
   no_bills_due: 'No bills due',
   no_bills_paid: 'No bills paid',
-  nothing_begun: 'There is nothing here right now',
+  nothing_here: 'There is nothing here right now',
   notifications_header: 'Notifications',
   pay_now_choose_payment_method: 'Choose payment method',
   pay_with_tavu_button: 'Pay with',

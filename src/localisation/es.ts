@@ -182,8 +182,8 @@ export const es: Translations = {
   card_details_address: 'Dirección',
   card_details_amount: 'Monto',
   card_details_name: 'Nombre',
-  card_details_none: 'Tu tarjeta está en Pagos',
-  card_details_none_description: 'Ábrela desde los detalles de tu compra.',
+  card_under_payments: 'Tu tarjeta está en Pagos',
+  card_under_payments_description: 'Ábrela desde los detalles de tu compra.',
   card_details_store: 'Tienda',
   card_details_subtitle:
     'Ingresa los datos de tu tarjeta Tavu cuando vayas a pagar en la app de {{merchantName}}.',
@@ -639,6 +639,7 @@ export const es: Translations = {
     referred_on: 'Referido el {{date}}',
   },
 
+  repayment_above_debt: 'Debes {{0}} en total',
   repayment_active_loans: 'Préstamos activos',
   repayment_add_payment_method: 'Agregar tarjeta de débito',
   repayment_amount_owed: 'Monto que debes',
@@ -1178,7 +1179,7 @@ export const es: Translations = {
   my_addresses: 'Mis direcciones',
   no_bills_due: 'No tienes recibos por pagar',
   no_bills_paid: 'No tienes recibos pagados',
-  nothing_begun: 'Por ahora no hay nada aquí',
+  nothing_here: 'Por ahora no hay nada aquí',
   notifications_header: 'Notificaciones',
   pay_now_choose_payment_method: 'Elige un método de pago',
   pay_with_tavu_button: 'Pagar con',

@@ -74,7 +74,7 @@ function* requestPermissionIfUndetermined() {
 }
 
 /** Deletes the previous user's push token, unless that was already done. Returns false after a failure. */
-async function deleteLeftoverToken(): Promise<boolean> {
+async function deletePreviousToken(): Promise<boolean> {
   if (!(await plainStorage.getItem(TOKEN_DELETION_PENDING_KEY))) {
     return true;
   }
@@ -103,7 +103,7 @@ function* handleSessionChange({type}: {type: string}) {
     yield* call(plainStorage.setItem, TOKEN_DELETION_PENDING_KEY, 'true');
     yield* call(localNotifications.removeAll);
   }
-  while (!(yield* call(deleteLeftoverToken))) {
+  while (!(yield* call(deletePreviousToken))) {
     yield* delay(RETRY_PAUSE_MS);
   }
   const requestPermissionIfNeeded = permissionRequests[type];
@@ -161,7 +161,7 @@ export function* watchPushMessages() {
   }
   // A push message shows that the phone is online. If the previous user's push token still exists, delete it
   // now.
-  pushMessages.subscribeInBackground(deleteLeftoverToken);
+  pushMessages.subscribeInBackground(deletePreviousToken);
   yield* all([
     takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),

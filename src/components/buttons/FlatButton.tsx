@@ -15,6 +15,8 @@ import {MultiplatformPressable} from './MultiplatformPressable';
 
 export type FlatButtonProps = {
   text: string;
+  /** The accessible name, if other buttons on the screen have the same text. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   disabled?: boolean;
   /** Shows a spinner. The button can still be pressed, unless `disabled` is set too. */
@@ -61,6 +63,7 @@ export function FlatButton({
   disabled = false,
   loading = false,
   isGuarded = false,
+  accessibilityLabel = isGuarded ? text : undefined,
   mode = 'contained',
   isSmall = false,
   color = readableBlue,
@@ -87,7 +90,7 @@ export function FlatButton({
       );
   return (
     <Pressable
-      accessibilityLabel={isGuarded ? text : undefined}
+      accessibilityLabel={accessibilityLabel}
       aria-busy={loading}
       disabled={disabled}
       hideRippleOverflow={hideRippleOverflow}

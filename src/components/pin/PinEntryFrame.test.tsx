@@ -3,6 +3,9 @@ import {useState} from 'react';
 import {recordPress} from '#/platform/presses';
 import {PinEntryFrame} from './PinEntryFrame';
 
+// Stop the clock, because on a busy machine, the taps would seem too slow for a double tap.
+beforeEach(() => jest.useFakeTimers());
+
 const onComplete = jest.fn();
 
 function PinEntry({repeatedPin}: {repeatedPin?: string}) {

@@ -8,7 +8,7 @@ type PlaceholderScreenProps = {
   /** The heights of the grey shapes, one for each part of the screen. */
   heights: number[];
   /** The error, if the data could not be loaded. Without an error, the data is still loading. */
-  failure?: Failure | string | false | null;
+  failure?: Failure | false | null;
   onRetry: () => void;
 };
 
@@ -17,9 +17,9 @@ export function PlaceholderScreen({heights, failure, onRetry}: PlaceholderScreen
   if (!failure) {
     return <PlaceholderRows heights={heights} style={styles.screen} />;
   }
-  const {message, canRetry} =
-    typeof failure === 'string' ? {message: failure, canRetry: true} : failure;
-  return <ErrorScreen canRetry={canRetry} errorMessage={message} onRetry={onRetry} />;
+  return (
+    <ErrorScreen canRetry={failure.canRetry} errorMessage={failure.message} onRetry={onRetry} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -26,6 +26,6 @@ export const NothingToContinue = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}
     onAction={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
-    title={translate('nothing_begun')}
+    title={translate('nothing_here')}
   />
 );

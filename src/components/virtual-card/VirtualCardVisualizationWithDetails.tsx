@@ -3,6 +3,7 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CardDetailsContainer} from './CardDetailsContainer';
@@ -41,6 +42,8 @@ export function VirtualCardVisualizationWithDetails({
   fullAddress = '',
   containerStyle = styles.container,
 }: VirtualCardVisualizationWithDetailsProps) {
+  // On other phones, the card only pays on web pages, which ask for the name and the address.
+  const isForWallet = inStore && devicePlatformIs('android');
   const amount = {leftTitle: translate('card_details_amount'), leftSubtitle: virtualCardAmount};
   return (
     <View style={containerStyle}>
@@ -80,7 +83,7 @@ export function VirtualCardVisualizationWithDetails({
           rightTitle={translate('card_details_store')}
         />
       )}
-      {!inStore && (
+      {!isForWallet && (
         <CardDetailsContainer
           leftSubtitle={virtualCardDetails.name ?? ''}
           leftTitle={translate('card_details_name')}

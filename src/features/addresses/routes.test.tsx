@@ -112,7 +112,7 @@ test('an address that the user has searched for, completed and saved is selected
   );
 });
 
-test('a place selected in the search opens the form only if the user is still on the screen', async () => {
+test('a place selected in the search opens the form unless the user types on or leaves the screen', async () => {
   await open();
   await press('Add address');
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -125,6 +125,10 @@ test('a place selected in the search opens the form only if the user is still on
     .filter(({path}) => path === 'address')
     .map(({query}) => query);
   expect(first).not.toBe(second);
+  type(/Street, number/, 'Calle Cenzontle 5');
+  await wait(2000);
+  expect(getCurrentScreen()?.name).toBe('AddressEntry');
+  await press('Calle Colibrí');
   await run(() => navigateBack());
   await wait(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');

@@ -7,8 +7,10 @@ import {
   all,
   call,
   put,
+  race,
   type SagaGenerator,
   select,
+  take,
   takeEvery,
   takeLatest,
   takeLatestDistinct,
@@ -131,7 +133,10 @@ function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
   yield* carryOut({loadingFlag: actions.setAddressIsLoading}, function* () {
-    const place = yield* unlessLeft(() => requireResponse(api.getAddress, placeId, session));
+    const {place} = yield* race({
+      place: unlessLeft(() => requireResponse(api.getAddress, placeId, session)),
+      isCancelled: take(actions.cancelGoogleAddress),
+    });
     if (place) {
       const {addressMX} = place;
       yield* put(actions.setAddress(addressMX));

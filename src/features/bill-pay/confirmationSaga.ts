@@ -72,7 +72,7 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
   const {confirmationMessage, confirmationReference} = response;
   const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
-  const facts = {
+  const details = {
     amount,
     beneficiaryAccountId,
     biller: selectedBillProduct?.title,
@@ -85,11 +85,13 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
     ...readDebt({...loan?.loanInfo}, plan),
   };
   if (response.threeDSecureDetails) {
-    yield* put(threeDSecureBillPaySuccess({...facts, confirmationMessage, confirmationReference}));
+    yield* put(
+      threeDSecureBillPaySuccess({...details, confirmationMessage, confirmationReference}),
+    );
     return;
   }
   yield* openSuccessScreen('SuccessBillPayLoan', {
-    ...facts,
+    ...details,
     confirmationMessage,
     confirmationReference: confirmationReference?.reference,
   });

@@ -6,10 +6,10 @@ export function describeShippingAddress(address: AddressMX | null): CommerceAddr
   if (!address?.addressedTo) {
     throw new Error('The shipping address has no recipient');
   }
-  const [firstName = '', lastName = ''] = address.addressedTo.split(' ');
+  const [firstName = '', ...lastNames] = address.addressedTo.trim().split(/\s+/);
   return {
     first_name: firstName,
-    last_name: lastName,
+    last_name: lastNames.join(' '),
     address_1: `${address.buildingNumber ?? ''} ${address.street ?? ''}`.trim(),
     address_2: address.interiorNumber || '',
     city: address.city ?? undefined,

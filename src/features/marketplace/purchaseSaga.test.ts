@@ -122,7 +122,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
   expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual({
     shipping_address: {
       first_name: 'Ana',
-      last_name: 'María',
+      last_name: 'María López',
       address_1: '12 Cenzontle',
       address_2: '3 B',
       city: 'Benito Juárez',

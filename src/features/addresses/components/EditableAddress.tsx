@@ -30,6 +30,9 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
   const profileName = useSelector(getProfileName);
   const isDefault = Boolean(address.predetermined);
   const title = address.addressedTo || profileName;
+  const lines = getAddressLines(address);
+  // Includes the street, because several addresses can have the same recipient.
+  const accessibleName = [title, lines[0]].join(', ');
   return (
     <View style={styles.row}>
       <Icon
@@ -40,10 +43,11 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
       <View style={styles.texts}>
         <Text style={[textStyles.title, isDefault && styles.defaultTitle]}>{title}</Text>
         <Text style={textStyles.bold}>{getAddressTypeText(entry)}</Text>
-        <Text style={textStyles.body}>{getAddressLines(address).join('\n')}</Text>
+        <Text style={textStyles.body}>{lines.join('\n')}</Text>
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall
+              accessibilityLabel={`${translate('edit_ui')}: ${accessibleName}`}
               disabled={isLoading}
               mode="outlined"
               onPress={onEdit}
@@ -52,7 +56,7 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
             <IconButton
               disabled={isLoading}
               icon="trash"
-              label={translate('address_delete', {0: title})}
+              label={translate('address_delete', {0: accessibleName})}
               onPress={onDelete}
               size={20}
             />

@@ -16,7 +16,7 @@ import {navigate} from '#/core/navigation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {spacing} from '#/theme/theme';
-import {getGoogleAddress, getSuggestedAddresses, setAddress} from '../actions';
+import {cancelGoogleAddress, getGoogleAddress, getSuggestedAddresses, setAddress} from '../actions';
 import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
 import {draftToSuggestion} from '../draftToSuggestion';
 import {type AddressFormParams, AddressType} from '../entry/addressTypes';
@@ -62,6 +62,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
   useOnFocus(() => setIsTyping(!isEmpty(input) && suggestedAddresses.length === 0));
 
   function queryAddresses(text: string) {
+    dispatch(cancelGoogleAddress());
     setInput(text);
     setIsTyping(true);
   }
@@ -137,6 +138,8 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
       <View style={styles.search}>
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
         <Input
+          // Closing the keyboard would apply a correction, and so cancel the lookup of the chosen place.
+          autoCorrect={false}
           autoFocus
           onChangeText={queryAddresses}
           placeholder={translate('address_search_hint')}

@@ -6,6 +6,7 @@ import {askFirst} from '#/components/messages/askFirst';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
+import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
@@ -26,12 +27,12 @@ export function EditAddressesScreen({route}: {route: {params: RouteParams['EditA
     });
   }
 
-  function handleDelete(uuid = '') {
+  function handleDelete(address: AddressMX) {
     askFirst({
       title: translate('address_delete_alert_title'),
-      message: translate('address_delete_alert_description'),
+      message: `${getAddressLines(address)[0]}. ${translate('address_delete_alert_description')}`,
       text: translate('delete_account_cta'),
-      onPress: () => dispatch(deleteAddress(uuid)),
+      onPress: () => dispatch(deleteAddress(address.uuid ?? '')),
     });
   }
 
@@ -43,7 +44,7 @@ export function EditAddressesScreen({route}: {route: {params: RouteParams['EditA
             <>
               <EditableAddress
                 entry={entry}
-                onDelete={() => handleDelete(entry.address.uuid)}
+                onDelete={() => handleDelete(entry.address)}
                 onEdit={() => editAddress(entry.address)}
               />
               {!isLast && <TavuDivider />}

@@ -37,7 +37,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
-import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
+import {describeCardDebt, getFlowTitle, getOtt, getOttApp, getUsableCard} from './selectors';
 import {toCents} from './toCents';
 
 interface PurchaseWithCard extends SignedPurchase {
@@ -131,11 +131,15 @@ export const obtainCard = wrapInTask(function* (
   }
 });
 
-/** Opens the screen with the card. If the merchant's website is open, its footer shows the card instead. */
+/**
+ * Opens the screen with the card. If the merchant's website is open, its footer shows the card instead,
+ * unless the order there has another total.
+ */
 export function* showCard({hasCard, isInStore: inStore}: SignedPurchase) {
   const debt = hasCard ? '' : yield* select(describeCardDebt);
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
+  const usableCard = yield* select(getUsableCard);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
   // Request permission for notifications only after a new card, not when the user opens an existing one.
@@ -146,14 +150,14 @@ export function* showCard({hasCard, isInStore: inStore}: SignedPurchase) {
     openBelowNextScreen('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
-  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
+  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview') || !usableCard) {
     navigate({routeName: 'OTTCardDetails', params: {title, inStore, debt}});
   }
 }
 
 /** Informs users who have left the purchase that its card is ready. */
 export const showCardSavedToast = (purchase: SignedPurchase) =>
-  showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
+  showSuccessToast({title: translate('card_under_payments'), text: describeOperation(purchase)});
 
 /**
  * Shows why a purchase has no card yet. For a purchase in a physical shop, also opens the merchant's screen,

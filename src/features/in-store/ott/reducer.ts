@@ -42,7 +42,7 @@ export interface OttState extends RequestCount {
   /** The amount that `virtualCard` was created for. */
   existingCardAmount: string;
   cardPurchase: actions.CardPurchase | null;
-  /** The total that the merchant's page has reported since the card was created. Empty if there is none. */
+  /** The total that the merchant's page has reported since the last signed loan. Empty if there is none. */
   latestTotal: string;
   /** The uuids of loans without a card that the user has chosen to ignore, so that they can buy again. */
   ignoredMissingCards: string[];
@@ -141,6 +141,7 @@ export const ottReducer = createReducer(initialState, builder => {
       if (state.loanInfo?.loanUuid !== loanUuid) {
         return;
       }
+      state.latestTotal = '';
       // Clear the amount that the signed loan pays. A different amount is a new total on the merchant's page,
       // so keep it.
       if (state.orderAmount === state.loanAmount) {
@@ -151,7 +152,6 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
       state.areInStoreLoansCurrent = false;
-      state.latestTotal = '';
     })
     .addCase(actions.ignoreMissingCard, (state, {payload}) => {
       state.ignoredMissingCards.push(payload);

@@ -55,9 +55,9 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
         // open.
         <EmptyState
           actionText={translate('loan_none_open_action')}
-          description={translate('card_details_none_description')}
+          description={translate('card_under_payments_description')}
           onAction={() => navigate({routeName: 'Repayment'})}
-          title={translate('card_details_none')}
+          title={translate('card_under_payments')}
         />
       )}
     </SafeScreen>

@@ -126,14 +126,15 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('the pay button is disabled without an amount, or if the card was removed', async () => {
+test('the pay button is disabled without an amount or a card, but not above the debt', async () => {
   const store = await open();
   press('Visa *4242');
   openOther();
   type('0.001');
   expect(getPayButton().disabled).toBe(true);
-  type('9999999999');
+  type('3000.01');
   expect(getPayButton().disabled).toBe(false);
+  screen.getByText('You owe $3,000.00 in total');
   act(() => {
     store.dispatch(removeFromPaymentMethods('visa'));
   });

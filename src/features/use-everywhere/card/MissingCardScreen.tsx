@@ -22,7 +22,7 @@ export function MissingCardScreen() {
     }
   });
   return areDetailsLoaded ? (
-    <NothingOpen title={translate('nothing_begun')} />
+    <NothingOpen title={translate('nothing_here')} />
   ) : (
     <PlaceholderScreen
       failure={failure}

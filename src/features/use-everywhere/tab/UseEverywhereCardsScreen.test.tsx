@@ -62,6 +62,18 @@ test('the card tab offers a card to users who have none', async () => {
   expect(backEnd.countRequestsTo(OVERVIEW) + backEnd.countRequestsTo(STATEMENTS)).toBe(0);
 });
 
+test('an ordered physical card is shown even if the user has no virtual card', async () => {
+  backEnd.responses[DETAILS] = account({
+    cardShippingInfoContainer: {
+      estimatedDeliveryDate: {label: 'Arrives on', value: 'May 15'},
+      statusDescription: {value: 'On its way'},
+    } as UseEverywhereDetails['cardShippingInfoContainer'],
+  });
+  await open();
+  fireEvent.click(screen.getByRole('tab', {name: 'PHYSICAL'}));
+  screen.getByText('On its way');
+});
+
 test('a failed fetch shows an error and a retry on the card tab', async () => {
   backEnd.responses[DETAILS] = {status: 0};
   await open();

@@ -76,7 +76,7 @@ export function UseEverywhereCardsScreen() {
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />
     );
-  } else if (hasCard) {
+  } else if (hasCard || details.cardShippingInfoContainer) {
     content = <UseEverywhereComponent details={details} />;
   }
   return (

@@ -40,9 +40,10 @@ import {WalletControl} from './WalletControl';
 /** The user's cards, followed by the purchases and statements. */
 export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {
   const {transactionsOverview} = useSelector(getUseEverywhere);
-  const {canOrderPhysicalCard, physicalCard, positiveBalanceContainer, virtualCard} = details;
-  const slots: CardFaceType[] =
-    physicalCard || canOrderPhysicalCard ? ['virtual', 'physical'] : ['virtual'];
+  const {physicalCard, positiveBalanceContainer, virtualCard} = details;
+  const hasPhysicalSlot =
+    physicalCard || details.canOrderPhysicalCard || details.cardShippingInfoContainer;
+  const slots: CardFaceType[] = hasPhysicalSlot ? ['virtual', 'physical'] : ['virtual'];
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
   const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);

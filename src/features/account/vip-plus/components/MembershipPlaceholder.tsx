@@ -1,4 +1,5 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {readFailure} from '#/api/requests';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -11,7 +12,7 @@ export function MembershipPlaceholder() {
   const dispatch = useDispatch();
   return (
     <PlaceholderScreen
-      failure={failure?.getMessage()}
+      failure={failure && readFailure(failure)}
       heights={[76, 76, 44]}
       onRetry={() => dispatch(bootstrap())}
     />

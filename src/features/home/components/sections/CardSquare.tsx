@@ -40,8 +40,10 @@ export function CardSquare<Item extends CardItem>({
       onPress={onClick}
       style={!inCollections && styles.plainCard}
     >
-      <View style={[styles.tile, {backgroundColor: tileColorOf(card)}]}>
-        <View style={[styles.face, disabled && styles.dimmed]}>
+      <View style={styles.tile}>
+        <View
+          style={[styles.face, {backgroundColor: tileColorOf(card)}, disabled && styles.dimmed]}
+        >
           {getIsPlaceholder(card) ? (
             <FadingPlaceholder cycle={3000} style={styles.face} />
           ) : (

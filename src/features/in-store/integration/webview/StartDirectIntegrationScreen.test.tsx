@@ -89,6 +89,7 @@ async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
             )}
           </Stack.Screen>
           <Stack.Screen component={() => null} name="OTTFlow" />
+          <Stack.Screen component={() => null} name="OTTCardDetails" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -305,7 +306,7 @@ test('the items of an abandoned checkout are not sent with the next order', asyn
   ]);
 });
 
-test('a card that may have been declined can be shown again', async () => {
+test('a card that may have been declined is shown again, but not as the card for another total', async () => {
   const store = await openShop();
   await buy(store, 'Shoes', 'order');
   const purchase = {loanUuid: 'loan', merchantUuid: 'shop', orderUuid: 'order', title: 'Shop'};
@@ -324,9 +325,19 @@ test('a card that may have been declined can be shown again', async () => {
   expect(isCardOffered()).toBe(false);
   const overview = {title: 'Shop', virtualCardDetails: card};
   backEnd.responses['loan/details/loan/v2'] = {body: {overview}};
-  fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
-  await settle();
+  const showCard = async () => {
+    fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
+    await settle();
+  };
+  await showCard();
   expect(isCardOffered()).toBe(true);
+
+  await openPage(CHECKOUT_ADDRESS);
+  await sendMessage({success: true, price: '$1,010.00'});
+  await showCard();
+  expect(getCurrentScreen()?.name).toBe('OTTCardDetails');
+  act(() => navigateBack());
+  expect(isCardOffered()).toBe(false);
 });
 
 test("a card created before the checkout belongs to the checkout's order", async () => {

@@ -19,6 +19,7 @@ import {
   getOtt,
   getPurchaseWithoutCard,
   getShownMerchantName,
+  getUsableCard,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {useCardToast} from '../../ott/useCardToast';
@@ -35,7 +36,8 @@ type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['Integrat
 /** Shows a merchant's website, with a footer for paying there with Tavu. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
   const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
-  const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
+  const {merchantDetails, ...ott} = useSelector(getOtt);
+  const usableCard = useSelector(getUsableCard);
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
@@ -53,7 +55,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const showNewCardToast = useCardToast(withoutQuery(address));
   const debt = useSelector(describeCardDebt);
 
-  useEffectWhen(virtualCard, () => {
+  useEffectWhen(usableCard, () => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
     if (nextStep || debt) {
       showNewCardToast(debt, nextStep);
@@ -73,9 +75,6 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   );
   useFocusEffect(handleBackButton);
 
-  // A card only pays the amount that it was created for, so hide it if the total on the page has changed.
-  const usableCard =
-    ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);
   return (
     <SafeScreen style={styles.screen}>
