@@ -1,5 +1,5 @@
 import {SessionEnded} from '#/api/client';
-import {isOutcomeUnknown, NoResponseError} from '#/api/errors';
+import {isOutcomeUnknown, NoResponseError, UnavailableError} from '#/api/errors';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
@@ -101,14 +101,21 @@ test.each([
   expect(onFailure).toHaveBeenCalledWith(expect.any(NoResponseError));
 });
 
-test('a failed request is not retried after a logout', async () => {
-  jest.useFakeTimers();
-  statuses = [503, 200];
-  const request = MarketplaceApiClient.carts.complete('1').catch(error => error);
-  await jest.advanceTimersByTimeAsync(100);
+function changeUser() {
   store.dispatch(logOutRequestCompleted());
   signIn('iker');
+}
+
+test.each([
+  ['a logout', changeUser, SessionEnded],
+  ['an hour in the background', () => jest.setSystemTime(Date.now() + 3_600_000), UnavailableError],
+])('a failed order is not sent again after %s', async (_, interrupt, error) => {
+  jest.useFakeTimers();
+  statuses = [503, 200];
+  const request = MarketplaceApiClient.carts.complete('1').catch(failure => failure);
+  await jest.advanceTimersByTimeAsync(100);
+  interrupt();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(await request).toBeInstanceOf(SessionEnded);
+  expect(await request).toBeInstanceOf(error);
   expect(sent.filter(({path}) => path === 'carts/1/complete')).toHaveLength(1);
 });

@@ -70,10 +70,14 @@ async function sendWithRetries<Data>(url: string, request: RequestInit, timeoutM
       throw new UnavailableError(response);
     } catch (failure) {
       const error = isNetworkFailure(failure) ? new NoResponseError() : failure;
-      if (!(error instanceof ApiError) || retries === MAX_RETRIES || Date.now() >= end) {
+      if (!(error instanceof ApiError) || retries === MAX_RETRIES) {
         throw error;
       }
       await wait(RETRY_DELAY_MS * 2 ** retries);
+      // Phones pause the app in the background, so hours may have passed.
+      if (Date.now() >= end) {
+        throw error;
+      }
       if (getTavuToken() !== tavuToken) {
         throw new SessionEnded();
       }

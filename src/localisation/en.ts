@@ -1086,6 +1086,7 @@ export const en = {
   request_slow_description:
     "We're still waiting for the answer. You can leave this screen: we'll tell you.",
   operation_pay_again: 'Make another payment',
+  operation_payment_not_sent: "Your new payment wasn't sent",
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
   operation_unsettled:
@@ -1094,6 +1095,7 @@ export const en = {
   operation_open_bank: 'Back to my bank',
   operation_awaiting_bank_description:
     "If it asked you to approve it, you still can. We'll tell you as soon as it's charged.",
+  operation_to_account: '{{title}} to CLABE *{{lastDigits}}',
   operation_title_cancellation: 'The cancellation of a purchase',
   operation_title_card: 'Your Tavu card',
   operation_title_loan: 'Your loan',

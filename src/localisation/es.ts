@@ -1088,6 +1088,7 @@ export const es: Translations = {
   request_slow: 'Está tardando más de lo normal',
   request_slow_description: 'Seguimos esperando la respuesta. Puedes salir de aquí: te avisaremos.',
   operation_pay_again: 'Hacer otro pago',
+  operation_payment_not_sent: 'Tu nuevo pago no se envió',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
   operation_unsettled:
     'Ya hiciste este pago, pero puede tardar 24 horas en restarse de lo que debes. Si haces otro, se cobrarán los dos.',
@@ -1095,6 +1096,7 @@ export const es: Translations = {
   operation_open_bank: 'Volver a mi banco',
   operation_awaiting_bank_description:
     'Si te pidió aprobarlo, todavía puedes hacerlo. Te avisaremos en cuanto se cobre.',
+  operation_to_account: '{{title}} a la CLABE *{{lastDigits}}',
   operation_title_cancellation: 'La cancelación de una compra',
   operation_title_card: 'Tu tarjeta Tavu',
   operation_title_loan: 'Tu préstamo',

@@ -18,6 +18,11 @@ import {isEarlierPayment} from './fetchChargeStatus';
 export const SETTLEMENT_MS = 5000;
 const REFRESH_MS = 1000;
 const RETRY_PAUSES_MS = [2000, 5000];
+/**
+ * If more time has passed since an attempt, the payment isn't sent again. That only happens if the app was in the
+ * background, and the user may have paid in another way since.
+ */
+const MAX_RETRY_GAP_MS = 90_000;
 
 export const getDebtE5 = ({repayment}: RootState) =>
   repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
@@ -30,6 +35,7 @@ function* requestCharge(
   request: CardPaymentRequest,
   [pause, ...laterPauses] = RETRY_PAUSES_MS,
 ): SagaGenerator<ThreeDSecureDetails> {
+  const sentAt = getTime();
   try {
     return yield* requireResponse(api.makePayment, request);
   } catch (error) {
@@ -37,6 +43,9 @@ function* requestCharge(
       throw error;
     }
     yield* delay(pause);
+    if (getTime() - sentAt > MAX_RETRY_GAP_MS) {
+      throw error;
+    }
     try {
       return yield* requestCharge(request, laterPauses);
     } catch (laterError) {

@@ -186,44 +186,55 @@ test.each([
   },
 );
 
-describe('while an alert warns before another payment', () => {
-  /** Makes a payment that the bank is still processing. */
-  async function payAndAwaitBank() {
-    const store = createStoreWithDebt();
-    backEnd.responses['v2/bootstrap'] = {body: {}};
-    handleNextAction.mockResolvedValue(withStatus('Processing'));
-    readPayment.mockResolvedValue(withStatus('Processing'));
-    store.dispatch(processPayment(payment));
-    await wait(20);
-    pressInAlert('Close');
-    return store;
-  }
+/** Makes a payment that the bank is still processing. */
+async function payAndAwaitBank() {
+  const store = createStoreWithDebt();
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  handleNextAction.mockResolvedValue(withStatus('Processing'));
+  readPayment.mockResolvedValue(withStatus('Processing'));
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  pressInAlert('Close');
+  return store;
+}
 
-  test('the first payment can succeed, and then no second payment is made', async () => {
+test.each([
+  ['before the user pays again', false, succeeded],
+  ['while the app checks it', true, succeeded],
+  ['while an alert warns the user', true, withStatus('Processing')],
+])(
+  'if a payment succeeds %s, a toast says that the new payment was not sent',
+  async (_, isBeingChecked, nextResult) => {
+    const toasts: string[] = [];
+    const stop = hostToasts(({title}) => toasts.push(title));
     const store = await payAndAwaitBank();
-    // The background check sees the success first.
-    readPayment.mockResolvedValueOnce(succeeded);
-    store.dispatch(bootstrap());
-    await wait(1);
+    readPayment.mockResolvedValue(nextResult);
+    if (isBeingChecked) {
+      readPayment.mockResolvedValueOnce(succeeded);
+      store.dispatch(bootstrap());
+      await wait(1);
+    }
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
     await wait(10);
     pressInAlert('Make another payment');
     await wait(1);
+    stop();
     expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-    expect(readAlert()).toMatch(/It was made/);
-  });
+    expect(readAlert()).toMatch(/It was made.*\$100\.00/);
+    expect(toasts).toEqual(["Your new payment wasn't sent"]);
+  },
+);
 
-  test('the debt can change, and then no second payment is made', async () => {
-    const store = await payAndAwaitBank();
-    store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-    await wait(1);
-    backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(100)};
-    store.dispatch(setPaymentHeader(createHeaderWithDebt(100) as never));
-    pressInAlert('Make another payment');
-    await wait(1);
-    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-    expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
-  });
+test('if the debt changes while an alert warns before another payment, that payment is not made', async () => {
+  const store = await payAndAwaitBank();
+  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+  await wait(1);
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(100)};
+  store.dispatch(setPaymentHeader(createHeaderWithDebt(100) as never));
+  pressInAlert('Make another payment');
+  await wait(1);
+  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+  expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
 test('until a payment is subtracted from the debt, the user is warned before another one', async () => {
@@ -359,6 +370,25 @@ test('a payment is not sent again after a day, because it could be charged twice
   expect(await payAgainAfter(5)).toBe(0);
   expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
 });
+
+test.each([
+  [2, UNCONFIRMED_MESSAGE],
+  [25, /\$100\.00.*got no answer/],
+])(
+  'after %i hours in the background, a payment is not sent again by itself',
+  async (hours, message) => {
+    const store = createStoreWithDebt();
+    backEnd.responses[PAYMENT_PATH] = {status: 500};
+    store.dispatch(processPayment(payment));
+    await wait(1);
+    // Phones pause the app meanwhile, so its timers end when the user returns.
+    jest.setSystemTime(Date.now() + hours * 3_600_000);
+    backEnd.advanceClock(hours * 3_600_000);
+    await wait(20);
+    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+    expect(readAlert()).toMatch(message);
+  },
+);
 
 test('if the back end mistakes the next instalment for a retry, the app does not show it as paid', async () => {
   const store = createStoreWithDebt();

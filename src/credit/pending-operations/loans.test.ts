@@ -67,6 +67,7 @@ function makeLoanActive() {
 async function requestOffer(store: ReturnType<typeof createStore>) {
   store.dispatch(actions.setLoanOptions({availableAmounts: [offer]}));
   store.dispatch(actions.setLoanAmount(offer));
+  store.dispatch(actions.setRecipient('646180155123400101'));
   backEnd.responses[LOAN_PATH] = {body: {loanInfo: unsignedLoan}};
   store.dispatch(actions.getCreateLoanResponse());
   await wait(50);
@@ -94,7 +95,7 @@ test('if the response to a signed loan is lost, the app finds the loan and opens
 test('while a loan is unconfirmed, the user cannot request another loan', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
-  expect(readAlert()).toMatch(/don't know yet.*Direct loan, \$500\.00/);
+  expect(readAlert()).toMatch(/don't know yet.*Direct loan to CLABE \*0101, \$500\.00/);
   await closeAlert();
 
   await requestOffer(store);

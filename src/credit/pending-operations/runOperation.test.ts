@@ -1,5 +1,5 @@
 import {hostToasts} from '#/core/toasts';
-import {getPaymentPart, processPayment} from '#/credit/actions';
+import {clearErrorMessage, getPaymentPart, processPayment} from '#/credit/actions';
 import {generateUUID} from '#/credit/card-payment/idempotencyKey';
 import * as cash from '#/features/repayment/direct-loan/actions';
 import {cardPayments} from '#/platform/cardPayments';
@@ -36,7 +36,10 @@ const FATES: Record<string, {status: number; arrivesAfter?: number; delayMs?: nu
   late: {status: 500, arrivesAfter: 110_000},
   hanging: {status: 500, arrivesAfter: 170_000, delayMs: 59_000},
   lost: {status: 500},
+  refused: {status: 403},
 };
+/** The user has to enter a code, and can then submit the form again. */
+const CODE_REQUIRED = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
 const AMOUNTS: Record<string, string> = {A: '$500.00', B: '$800.00'};
 const CARDS = ['4242', '5555'].map(uuid => ({uuid, brand: 'Visa', lastFourDigits: uuid}));
 
@@ -62,7 +65,8 @@ function receive(kind: Order['kind'], id: string, target = '') {
   if (arrivesAfter !== undefined) {
     requests.push({id, order, arrivesAt: Date.now() + arrivesAfter});
   }
-  return {...response, body: {paymentIntentClientSecret: id, amount: order?.name}};
+  const body = {paymentIntentClientSecret: id, amount: order?.name};
+  return {...response, body: fate === 'refused' ? CODE_REQUIRED : body};
 }
 
 const toMoney = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
@@ -103,7 +107,7 @@ function read(text: string) {
     text.includes(/[$*]\d/.test(text) ? name : `Your ${kind}`),
   );
   const order = fitting.findLast(({result}) => !result);
-  const earlier = fitting.at(-2);
+  const earlier = fitting.findLast(other => other !== order && other.result !== 'not made');
   if (order && earlier && /not charged again/.test(text)) {
     [earlier.result, order.result] = ['made', 'not made'];
   } else if (order && /^It was made|on its way|^Thank you|charged again/.test(text)) {
@@ -147,7 +151,6 @@ const steps: Record<string, (value: string, target: string) => unknown> = {
       return;
     }
     const name = AMOUNTS[account] ?? '';
-    submit({kind: 'loan', form: account, name});
     if (!getForm().createLoanResponse || getForm().createLoanRequest.recipientKey !== account) {
       const amount = {...toMoney(1), display: {displayValue: name}};
       store.dispatch(cash.setLoanAmount({amount, repaymentOptions: []}));
@@ -156,6 +159,7 @@ const steps: Record<string, (value: string, target: string) => unknown> = {
       await fastClock.wait(0.1);
     }
     if (getForm().createLoanResponse && !readAlert()) {
+      submit({kind: 'loan', form: account, name});
       store.dispatch(cash.getConfirmLoanResponse(false));
     }
   },
@@ -195,12 +199,18 @@ async function play(walk: string[]): Promise<string[]> {
   await openApp(loggedIn());
   for (const step of [...walk, ...Array(7).fill(['wait 60', 'pressInAlert 0']).flat()]) {
     const [name, value, target] = step.split(' ');
-    if (!readAlert() || !/borrow|pay/.test(name)) {
+    const isSubmission = /borrow|pay/.test(name);
+    if (isSubmission && readAlert()) {
+      await steps.pressInAlert?.('0', '');
+    }
+    if (!isSubmission || !readAlert()) {
       await steps[name]?.(value, target);
       await fastClock.wait(0.1);
     }
     const {message} = store.getState().repayment.errorMessage;
     read(message && `It wasn't made: Your payment. ${message}`);
+    // The user reads each message only once.
+    store.dispatch(clearErrorMessage());
     if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
       read(`It was made: ${JSON.stringify(appNavigator.params)}`);
     }
@@ -217,8 +227,9 @@ async function play(walk: string[]): Promise<string[]> {
   return readAlert() ? [...faults, `The alerts don't end: ${readAlert()}`] : faults;
 }
 
-/** Walks that have led to a loan that was signed twice, or to a payment that wasn't made. */
+/** Walks that have led to a loan that was signed twice or unnoticed, or to a payment that wasn't made. */
 const FORMER_FAULTS = [
+  ['borrow late A', 'wait 8', 'borrow refused A'],
   ['borrow hanging A', 'wait 50', 'restart'],
   ['borrow late A', 'wait 8', 'pressInAlert 0', 'wait 130', 'restart'],
   ['borrow lost A', 'wait 8', 'pressInAlert 0', 'borrow answered B', 'pressInAlert 1'],

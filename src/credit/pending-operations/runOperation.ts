@@ -384,12 +384,18 @@ export const runOperation = wrapInTask(function* <Result>(
       return {hasSucceeded: yield* call(completeOperation, kind, operation)};
     }
     if (status === 'failed' || (isRejected && status === 'notFound')) {
-      yield* call(deleteOperation, operation);
+      // The back end has rejected only this attempt. The earlier one may still arrive.
+      const canEarlierArrive = status === 'notFound' && earlier && !isPastDelivery(earlier);
+      yield* canEarlierArrive ? call(saveOperation, earlier) : call(deleteOperation, operation);
       throw error;
     }
     // If another saga has changed the operation, the user knows the outcome already.
     if (yield* select(isUnchanged, operation)) {
       yield* call(saveOperation, unconfirmed);
+      if (isExpired(unconfirmed)) {
+        yield* call(stopTracking, unconfirmed);
+        return {hasSucceeded: false};
+      }
       const canRetry = kind.isIdempotent && isInFront(screen);
       yield* call(showUnconfirmed, kind, unconfirmed, status, canRetry);
       if (isRejected && status === 'unknown') {
@@ -433,6 +439,14 @@ function* confirmSecondPayment(
   return pressed === payAgain;
 }
 
+/** Informs the user that their second payment wasn't sent, because the open alert is only about the first one. */
+function showNotSent({allowsDuplicate}: OperationKind, isRetry = false) {
+  if (allowsDuplicate && !isRetry) {
+    const title = translate('operation_payment_not_sent');
+    showWarningToast({title, text: translate('operation_failed_retry')});
+  }
+}
+
 /**
  * Whether the user may start another operation while this one is unconfirmed. If not, shows them the reason.
  */
@@ -442,11 +456,16 @@ function* canStartAnother(
   status: OperationStatus,
 ): SagaGenerator<boolean> {
   if (status === 'awaitingBank' || kind.allowsDuplicate) {
-    const isConfirmed = yield* call(confirmSecondPayment, operation, status);
+    if (!(yield* call(confirmSecondPayment, operation, status))) {
+      return false;
+    }
     const latest = yield* select(findPendingOperation, kind, operation.id);
     // If the first payment has succeeded while the alert was open, the next alert says so.
-    const isStillUnconfirmed = latest !== undefined && !latest.hasSucceeded;
-    return isConfirmed && (status === 'unsettled' || isStillUnconfirmed);
+    const canPay = status === 'unsettled' || (latest !== undefined && !latest.hasSucceeded);
+    if (!canPay) {
+      showNotSent(kind);
+    }
+    return canPay;
   }
   if (operation.isInFlight) {
     showSlowToast(operation);
@@ -480,16 +499,18 @@ export function* canStartOperation(
     operation => operation.kind === kind.name && operation.subject === subject,
   );
   for (const operation of earlier) {
+    const isRetry = operation.id === retried?.id && operation.data?.cardUuid === retried.cardUuid;
     const status = yield* call(checkStatus, kind, operation);
     if (!(yield* select(isUnchanged, operation))) {
+      showNotSent(kind, isRetry);
       return false;
     }
     if (status === 'unsettled' && (yield* call(removeOnceSettled, kind, operation))) {
       continue;
     }
-    const isRetry = operation.id === retried?.id && operation.data?.cardUuid === retried.cardUuid;
     if (status === 'succeeded' || (status === 'unsettled' && isRetry)) {
       yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
+      showNotSent(kind, isRetry);
       return false;
     }
     if (status === 'failed') {
@@ -500,6 +521,7 @@ export function* canStartOperation(
       });
     } else if (isExpired(operation)) {
       yield* call(stopTracking, operation);
+      showNotSent(kind, isRetry);
       return false;
     } else if (!isRetry && !(yield* call(canStartAnother, kind, operation, status))) {
       return false;

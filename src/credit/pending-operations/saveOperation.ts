@@ -31,8 +31,12 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 
 const RESTORE_TIMEOUT_MS = 15_000;
 
+/** Leaves out whether requests are in flight, because they end when the app is closed. */
 const getOperationsToStore = ({pendingOperations, signedPurchases}: RootState) =>
-  toStored(pendingOperations, signedPurchases);
+  toStored(
+    pendingOperations.map(operation => ({...operation, isInFlight: undefined})),
+    signedPurchases.map(purchase => ({...purchase, isFetchingCard: undefined})),
+  );
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /**
@@ -110,17 +114,6 @@ function* untilUserUuidReceived(): SagaGenerator<string> {
   return userUuid;
 }
 
-/** Adds stored operations to the store. Their requests ended when the app was closed. */
-const load = ({operations, purchases}: StoredOperations) =>
-  put(
-    actions.loadedPendingOperations(
-      toStored(
-        operations.map(operation => ({...operation, isInFlight: false})),
-        purchases.map(purchase => ({...purchase, isFetchingCard: false})),
-      ),
-    ),
-  );
-
 /**
  * Reads the operations that were saved at the user's last logout. If the phone fails to read them, informs the
  * user and retries later.
@@ -133,7 +126,8 @@ function* untilSavedOperationsRead(userUuid: string): SagaGenerator<StoredOperat
       if (storageState !== 'unreadable') {
         storageState = 'unreadable';
         reportError(error);
-        yield* load(toStored([yield* call(restoreDescription, UNREADABLE)], []));
+        const operation = yield* call(restoreDescription, UNREADABLE);
+        yield* put(actions.loadedPendingOperations(toStored([operation], [])));
       }
       yield* take(gotBootstrapResponse);
     }
@@ -165,7 +159,7 @@ function* restore(read: () => SagaGenerator<StoredOperations>) {
   storageState = 'reading';
   const stored = yield* call(read);
   storageState = 'read';
-  yield* load(stored);
+  yield* put(actions.loadedPendingOperations(stored));
   // Operations that were saved before the user's uuid was known lack their copy for the next login.
   yield* call(untilUserUuidReceived);
   yield* call(writeToStorage);

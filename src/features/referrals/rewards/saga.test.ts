@@ -106,7 +106,7 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
   backEnd.responses['v2/bootstrap'] = {body: {}};
   store.dispatch(bootstrap());
   await settle();
-  expect(readAlert()).toMatch(/It was made.*\$200\.00/);
+  expect(readAlert()).toMatch(/It was made.*CLABE \*0101, \$200\.00/);
 });
 
 test('while the referral service is down, an unconfirmed withdrawal prevents a second one', async () => {

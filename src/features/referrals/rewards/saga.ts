@@ -50,7 +50,10 @@ function* withdraw(request: CashRewardRequest) {
   const withdrawal = {
     id: getWithdrawalId(request),
     subject: withdrawals.name,
-    title: translate('cash_rewards_screen.header'),
+    title: translate('operation_to_account', {
+      title: translate('cash_rewards_screen.header'),
+      lastDigits: request.clabe.slice(-4),
+    }),
     amount: PriceFormatter.format(reward?.amount ?? 0),
     data: {previousTotalHash: reward ? hashText(reward.totalCashRetired) : ''},
   };

@@ -90,7 +90,7 @@ function* showSuccess(
 
 function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   const form = yield* select(getDirectLoan);
-  const {createLoanResponse: offer, selectedAmount} = form;
+  const {createLoanRequest, createLoanResponse: offer, selectedAmount} = form;
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!offer) {
     return;
@@ -100,7 +100,10 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   const loan = {
     id: offer.loanInfo.loanUuid,
     subject: SUBJECT,
-    title: translate('payment_vezazorar'),
+    title: translate('operation_to_account', {
+      title: translate('payment_vezazorar'),
+      lastDigits: createLoanRequest.recipientKey.slice(-4),
+    }),
     amount: selectedAmount?.amount.display.displayValue,
     purchaseEvent: selectedAmount ? describePurchase(selectedAmount) : undefined,
     data: {cardUuid},
