@@ -83,8 +83,8 @@ export const isBlockingActionRequired = ({details}: ApiError): boolean =>
 
 export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
   /**
-   * If the user first has to enter a code or wait, the message says that a step is missing. The screen for
-   * that step opens only if the user is still on the loan's screen.
+   * If the user first has to enter a code or wait, the message says that a step is missing. It is only shown if
+   * the screen for that step can't open, for example because the user has left the loan's screen.
    */
   getMessage = (): string =>
     this.getServerMessage() ??

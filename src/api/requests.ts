@@ -1,6 +1,12 @@
 import {applyDefaults} from '#/api/applyDefaults';
 import {SessionEnded} from '#/api/client';
-import {ApiError, GenericError, isOutcomeUnknown, UnexpectedError} from '#/api/errors';
+import {
+  ApiError,
+  GenericError,
+  isBlockingActionRequired,
+  isOutcomeUnknown,
+  UnexpectedError,
+} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {
@@ -122,7 +128,8 @@ export const getErrorMessage = (error: unknown): string => toApiError(error).get
 
 export function readFailure(error: unknown): Failure {
   const failure = toApiError(error);
-  return {message: failure.getMessage(), canRetry: isOutcomeUnknown(failure)};
+  const canRetry = isOutcomeUnknown(failure) || isBlockingActionRequired(failure);
+  return {message: failure.getMessage(), canRetry};
 }
 
 /**

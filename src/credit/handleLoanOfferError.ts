@@ -9,7 +9,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
+import {showInterstitialScreen} from '#/session/transaction-blocking/saga';
 
 type ShowMessage = (apiError: ApiError) => Generator;
 
@@ -20,10 +20,8 @@ type ShowMessage = (apiError: ApiError) => Generator;
 export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) {
   const apiError = toApiError(error);
   if (apiError instanceof IdentityNotVerified) {
-    navigate({routeName: 'InterventionEntry'});
-  } else if (isBlockingActionRequired(apiError)) {
-    yield* put(showTransactionBlockingActionInterstitialScreen());
-  } else {
+    navigate({routeName: 'InterventionEntry', params: {isLoanRejected: true}});
+  } else if (!(isBlockingActionRequired(apiError) && (yield* call(showInterstitialScreen)))) {
     yield* call(showMessage, apiError);
   }
 }

@@ -1119,7 +1119,8 @@ export const en = {
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: "Your order has already been placed. You'll find it under Payments.",
   marketplace_variant_gone: "It's no longer available. Choose another option or another product.",
-  request_lacks_step: "It wasn't made: a step is missing. Try again and we'll tell you which.",
+  request_lacks_step:
+    "It wasn't made: a step is missing. Try again. If we don't tell you which, write to us.",
   request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
   service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
   repayment_no_past_payments_description: "You'll see the payments you make here.",

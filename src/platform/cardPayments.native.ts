@@ -7,6 +7,7 @@ import {
 } from '@stripe/stripe-react-native';
 import {Linking} from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {showNativeSheet} from '#/platform/nativeSheet';
 import {outsideService} from '#/platform/outsideService';
 import {settings} from '#/platform/settings';
 import {waitForResult} from '#/platform/waitForResult';
@@ -42,7 +43,9 @@ export const cardPayments = {
 
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
     const result = await call(() => {
-      const nextAction = handleNextAction(clientSecret, 'tavu://card-payment');
+      const nextAction = showNativeSheet(() =>
+        handleNextAction(clientSecret, 'tavu://card-payment'),
+      );
       // On iOS, the app can become active while the bank's page is still open. So only Android has a timeout
       // after the user's return to the app.
       return devicePlatformIs('android')

@@ -8,6 +8,7 @@ import Onfido, {
 } from '@onfido/react-native-sdk';
 import {Camera} from 'expo-camera';
 import {language} from '#/platform/language';
+import {showNativeSheet} from '#/platform/nativeSheet';
 import {onReturn} from '#/platform/onReturn';
 import {requestCamera} from '#/platform/requestCamera';
 import {settings} from '#/platform/settings';
@@ -69,19 +70,21 @@ export const identityCapture = {
       return chooseOutcome();
     }
     try {
-      await Onfido.start({
-        sdkToken,
-        nfcOption: OnfidoNFCOptions.DISABLED,
-        theme: OnfidoTheme.AUTOMATIC,
-        flowSteps: {
-          welcome: true,
-          captureFace: {type: OnfidoCaptureType.MOTION},
-          captureDocument: {
-            docType: OnfidoDocumentType.NATIONAL_IDENTITY_CARD,
-            countryCode: OnfidoCountryCode.MEX,
+      await showNativeSheet(() =>
+        Onfido.start({
+          sdkToken,
+          nfcOption: OnfidoNFCOptions.DISABLED,
+          theme: OnfidoTheme.AUTOMATIC,
+          flowSteps: {
+            welcome: true,
+            captureFace: {type: OnfidoCaptureType.MOTION},
+            captureDocument: {
+              docType: OnfidoDocumentType.NATIONAL_IDENTITY_CARD,
+              countryCode: OnfidoCountryCode.MEX,
+            },
           },
-        },
-      });
+        }),
+      );
       return true;
     } catch (error) {
       const {code = '', message} = error as OnfidoError;

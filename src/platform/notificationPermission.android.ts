@@ -6,10 +6,10 @@ import type {NotificationPermissionStatus} from './notificationPermission';
 const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
 const FIRST_API_LEVEL_WITH_PERMISSION = 33;
 /**
- * The storage key for whether Android no longer prompts the user. It has to be stored, because Android only
- * reports this in response to a request.
+ * The storage key for the result of the latest request. It has to be stored, because Android only reports in
+ * response to a request that it no longer prompts the user.
  */
-const BLOCKED_KEY = 'notification_permission_blocked';
+const RESULT_KEY = 'notification_permission_result';
 
 const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_WITH_PERMISSION;
 
@@ -18,7 +18,7 @@ export const notificationPermission = {
     if (!isNeeded() || (await PermissionsAndroid.check(POST_NOTIFICATIONS))) {
       return 'granted';
     }
-    return (await plainStorage.getItem(BLOCKED_KEY)) ? 'blocked' : 'denied';
+    return (await plainStorage.getItem(RESULT_KEY)) === 'blocked' ? 'blocked' : 'denied';
   },
 
   async request(): Promise<NotificationPermissionStatus> {
@@ -28,11 +28,12 @@ export const notificationPermission = {
     const result = await promptInTurn(POST_NOTIFICATIONS, () =>
       PermissionsAndroid.request(POST_NOTIFICATIONS),
     );
-    if (result === 'never_ask_again') {
-      await plainStorage.setItem(BLOCKED_KEY, 'true');
-      return 'blocked';
+    if (result === 'never_ask_again' && !(await plainStorage.getItem(RESULT_KEY))) {
+      // The user has closed the first prompt without a choice, so Android will show it again.
+      return 'denied';
     }
-    await plainStorage.removeItem(BLOCKED_KEY);
-    return result;
+    const status = result === 'never_ask_again' ? 'blocked' : result;
+    await plainStorage.setItem(RESULT_KEY, status);
+    return status;
   },
 };

@@ -4,7 +4,7 @@ import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
 import {getCurrentScreen, getHeaderTitle, isInFront, type Screen} from '#/core/navigation';
 import {type LoadingFlag, withLoadingFlag} from '#/core/withLoadingFlag';
 import {duringSession} from './duringSession';
-import {showTransactionBlockingActionInterstitialScreen} from './transaction-blocking/actions';
+import {showInterstitialScreen} from './transaction-blocking/saga';
 
 interface FailureOptions {
   /** Whether the user is still on the screen where they started the action. */
@@ -28,10 +28,11 @@ export function* showFailureOrAlert(
   error: unknown,
 ) {
   const failure = toApiError(error);
+  if (isThere() && isBlockingActionRequired(failure) && (yield* call(showInterstitialScreen))) {
+    return;
+  }
   if (!isThere()) {
     handleApiError(failure, about);
-  } else if (isBlockingActionRequired(failure)) {
-    yield* put(showTransactionBlockingActionInterstitialScreen());
   } else if (onFailure) {
     yield* call(onFailure, failure);
   } else if (setMessage) {

@@ -8,6 +8,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {useAnnouncement} from '#/platform/announcement';
+import {isNativeSheetOpen} from '#/platform/nativeSheet';
 import {isAlertOpen} from '#/platform/showAlert';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
@@ -91,8 +92,9 @@ export function ToastHost({isInSheet = false}) {
       const {duration = toast.text ? TOAST_WITH_TEXT_DURATION_MS : TOAST_DURATION_MS} = toast;
       let visibleMs = 0;
       const timer = setInterval(() => {
-        // An alert covers the toast, so the toast's time starts again when the alert closes.
-        visibleMs = isAlertOpen() ? 0 : visibleMs + CHECK_INTERVAL_MS;
+        // An alert or a native sheet covers the toast, so the toast's time starts again when that closes.
+        const isCovered = isAlertOpen() || isNativeSheetOpen();
+        visibleMs = isCovered ? 0 : visibleMs + CHECK_INTERVAL_MS;
         if (visibleMs >= duration) {
           display();
         }

@@ -1,6 +1,8 @@
 import {act, screen, waitFor} from '@testing-library/react';
 import {useState} from 'react';
+import {Share} from 'react-native';
 import {navigateBack, navigateByName} from '#/core/navigation';
+import {shareText} from '#/platform/shareText.native';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {BottomSheet} from './BottomSheet';
@@ -46,4 +48,19 @@ test('a sheet only opens on the current screen, and only if no other sheet is op
   expect(getSheets()).toEqual([]);
   act(() => void navigateBack());
   await waitFor(() => expect(getSheets()).toEqual(['First']));
+});
+
+test("a sheet waits until the phone's own sheet for sharing has closed", async () => {
+  jest.useFakeTimers();
+  renderRoutes(createStore(), [{name: 'Home', getComponent: () => ScreenWithSheets}]);
+  let close = (_result: {action: 'dismissedAction'}) => {};
+  jest.spyOn(Share, 'share').mockReturnValue(new Promise(resolve => (close = resolve)));
+  shareText('Title', 'Text');
+  act(() => show(['First']));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(getSheets()).toEqual([]);
+  close({action: 'dismissedAction'});
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(getSheets()).toEqual(['First']);
+  jest.useRealTimers();
 });

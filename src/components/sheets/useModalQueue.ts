@@ -1,14 +1,16 @@
 import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {isNativeSheetOpen} from '#/platform/nativeSheet';
 import {recordNewScreen} from '#/platform/presses';
 
 /** For each modal, the function that opens it. The first modal is open, and the others wait. */
 const modalQueue: (() => void)[] = [];
 /** The time at which iOS has finished closing the last modal, as returned by `performance.now()`. */
 let closedAt = 0;
+const NATIVE_SHEET_POLL_MS = 500;
 
 function openNext() {
-  const wait = closedAt - performance.now();
+  const wait = isNativeSheetOpen() ? NATIVE_SHEET_POLL_MS : closedAt - performance.now();
   if (wait > 0) {
     setTimeout(openNext, wait);
   } else {
@@ -17,8 +19,8 @@ function openNext() {
 }
 
 /**
- * Returns whether the modal may open. iOS drops a modal that opens while another is open, so modals wait in a
- * queue. A modal leaves the queue when `isWanted` becomes false.
+ * Returns whether the modal may open. iOS drops a modal that opens while another modal or a native sheet is
+ * open, so modals wait in a queue. A modal leaves the queue when `isWanted` becomes false.
  */
 export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
   const [isOpen, setIsOpen] = useState(false);

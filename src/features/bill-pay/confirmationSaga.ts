@@ -4,7 +4,7 @@ import {requireResponse} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {PaymentCard, ThreeDSecureDetails} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
-import {recordsChanged} from '#/core/cachedRecords';
+import {recordsOutdated} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -208,8 +208,9 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
     try {
       yield* payBill(payment, payload);
     } catch (error) {
-      // The payment may have failed because the bill is already paid, so refetch the bills.
-      yield* put(recordsChanged(['bills']));
+      // The payment may have been rejected because the bill is already paid, so refetch the bills. Don't use
+      // `recordsChanged`, which would mark this bill as possibly paid.
+      yield* put(recordsOutdated(['bills']));
       throw error;
     }
   });

@@ -1,7 +1,10 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
 
-/** Fetches and shows what the user has to do before another loan: enter a code, or wait. */
+/**
+ * Fetches and shows what the user has to do before another loan: enter a code, or wait. Nothing dispatches this
+ * action yet: sagas call `showInterstitialScreen`, which returns whether it has shown something.
+ */
 export const showTransactionBlockingActionInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_INTERSTITIAL_SCREEN',
 );

@@ -61,13 +61,29 @@ test('a wrong code shows an error, and the right code is accepted afterwards', a
   };
 
   const path = `${ACTIONS_PATH}/it/code/confirm`;
-  backEnd.responses = {[path]: {status: 400, body: {message: 'Ese código no es'}}};
+  backEnd.responses = {
+    [path]: {status: 400, body: {message: 'Ese código no es'}},
+    [`${ACTIONS_PATH}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}},
+  };
   const refused = {loading: false, errorMessage: 'Ese código no es'};
   expect(await verify('000000')).toMatchObject({...refused, codeVerificationSucceeded: false});
   backEnd.responses = {[path]: {}};
   const accepted = {loading: false, errorMessage: '', codeVerificationSucceeded: true};
   expect(await verify('123456')).toMatchObject(accepted);
-  expect(backEnd.requests[1]).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
+  expect(backEnd.requests.at(-1)).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
+});
+
+test('a code whose response was lost counts as accepted once the back end requires nothing more', async () => {
+  const {dispatch, getState} = createStore();
+  backEnd.responses = {
+    [`${ACTIONS_PATH}/it/code/confirm`]: {status: 400, body: {message: 'Ya no es válido'}},
+    [`${ACTIONS_PATH}/active`]: {status: 404},
+  };
+  const verification = {transactionBlockingActionUuid: 'it', code: '123456'};
+  dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
+  await waitUntilIdle();
+  const accepted = {loading: false, errorMessage: '', codeVerificationSucceeded: true};
+  expect(getState().transactionBlockingAction).toMatchObject(accepted);
 });
 
 test('if the user requests another code, a toast or an error shows the result on that screen', async () => {

@@ -1,5 +1,5 @@
 import {ApiError} from '#/api/errors';
-import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
+import {apiSaga, getErrorMessage, reportUnlessApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
 import {
   all,
@@ -27,8 +27,8 @@ const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =
   (cooldownRemaining ?? 0) > 0;
 
 /**
- * Fetches what the user has to do before another loan. Returns undefined if that is nothing, or if the user
- * has left the screen.
+ * Fetches what the user has to do before another loan. Returns undefined if that is nothing, if the request
+ * fails, or if the user has left the screen.
  */
 function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
   try {
@@ -38,26 +38,24 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
-    // A 404 isn't an error here: the user doesn't have to do anything before another loan.
-    if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
-      handleApiError(error);
-    }
+    reportUnlessApiError(error);
   }
 }
 
-function showCodeScreen({action}: TransactionBlockingActionState) {
-  if (action) {
-    navigate({routeName: 'TransactionBlockingActionVerificationCodeScreen'});
-  }
-}
+const showCodeScreen = ({action}: TransactionBlockingActionState): boolean =>
+  Boolean(action) && navigate({routeName: 'TransactionBlockingActionVerificationCodeScreen'});
 
-function* showInterstitialScreen() {
+/**
+ * Shows what the user has to do before another loan: enter a code, or wait. Returns false if the app can't show
+ * that. The caller then has to show why the loan was rejected.
+ */
+export function* showInterstitialScreen(): SagaGenerator<boolean> {
   const state = yield* call(fetchActiveAction);
   if (state && isCooldownActive(state)) {
     yield* put(actions.setTransactionBlockingActionShowCooldownScreen(true));
-  } else if (state) {
-    showCodeScreen(state);
+    return true;
   }
+  return state !== undefined && showCodeScreen(state);
 }
 
 function* showVerificationCodeInterstitialScreen() {
@@ -84,6 +82,27 @@ function* sendVerificationCode({
   }
 }
 
+/** Whether the back end has responded that the user doesn't have to do anything before another loan. */
+function* isNothingRequired(): SagaGenerator<boolean> {
+  try {
+    yield* apiSaga(api.getActiveTransactionBlockingAction);
+    return false;
+  } catch (error) {
+    return error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND;
+  }
+}
+
+function* confirmCode(uuid: string, code: string) {
+  try {
+    yield* apiSaga(api.verifyTransactionBlockingActionVerificationCode, uuid, code);
+  } catch (error) {
+    // The back end may have accepted the code, although the response was lost.
+    if (!(yield* call(isNothingRequired))) {
+      throw error;
+    }
+  }
+}
+
 function* verifyCode({
   payload: {transactionBlockingActionUuid, code},
 }: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
@@ -92,11 +111,7 @@ function* verifyCode({
     function* () {
       yield* put(actions.setTransactionBlockingActionErrorMessage(''));
       yield* unlessLeft(function* () {
-        yield* apiSaga(
-          api.verifyTransactionBlockingActionVerificationCode,
-          transactionBlockingActionUuid,
-          code,
-        );
+        yield* call(confirmCode, transactionBlockingActionUuid, code);
         yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
       });
     },

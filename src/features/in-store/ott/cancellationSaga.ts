@@ -3,9 +3,11 @@ import {apiSaga, requireResponse} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import {showSuccessToast} from '#/core/toasts';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {
   canStartOperation,
+  describeOperation,
   runOperation,
   watchUnconfirmed,
 } from '#/credit/pending-operations/runOperation';
@@ -13,7 +15,7 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
-import {replaceOttFlow} from './ottFlow';
+import {isFlowInFront, replaceOttFlow} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
@@ -73,6 +75,10 @@ function* cancelPurchase(merchantUuid: string, block: ExistingLoanBlock) {
       apiSaga(api.cancelBlockingOTTLoan),
     );
     if (hasSucceeded) {
+      if (!isFlowInFront()) {
+        const text = describeOperation(cancellation);
+        showSuccessToast({title: translate('operation_succeeded'), text});
+      }
       yield* call(continuePurchase, merchantUuid);
     }
     yield* call(refreshCredit);

@@ -374,7 +374,12 @@ test("if a shop's new card can't be created, the merchant's screen opens, even i
 
 test.each([
   ['an earlier payment', {secondLoanIntervention: true}, 'OTTSecondLoanIntervention', ''],
-  ['a missing code', {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}, undefined, ''],
+  [
+    'a missing step that the app cannot show',
+    {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'},
+    undefined,
+    expect.stringContaining('a step is missing'),
+  ],
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
 ])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {
   const store = await openConfirmation();

@@ -77,9 +77,17 @@ test.each([
   ['a card, after an ID', 'DebitCardIntervention', [{...ID, isComplete: true}, UNKNOWN, CARD]],
   ['an ID, after a card', 'INEVerifyIntervention', [{...CARD, isComplete: true}, ID]],
   ['an unknown step', 'INEVerifyIntervention', [UNKNOWN]],
+  ['another ID', 'INEVerifyIntervention', [{...ID, isComplete: true}]],
 ])('if %s is required, the first step is %s', async (_, route, verificationSteps) => {
   await start('InterventionEntry', {verificationSteps});
   expect(getCurrentRoute()).toBe(route);
+});
+
+test('while the back end checks the documents, a rejected loan does not require them again', async () => {
+  await start('Home', {verificationSteps: [{...ID, isComplete: true}]});
+  const params = {isLoanRejected: true};
+  await act(async () => void navigate({routeName: 'InterventionEntry', params}));
+  expect(getCurrentRoute()).toBe('VerifySuccess');
 });
 
 const provider = (value: string) => [{key: 'identity_verification_provider', value}];
@@ -126,6 +134,15 @@ test('after a rejected request to check the documents, they are captured again',
   await press('Try again');
   expect(getCurrentRoute()).toBe('VerifySuccess');
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
+});
+
+test('if only a retry is rejected, the back end has received the documents', async () => {
+  backEnd.responses[CHECK] = {status: 500};
+  await start('InterventionEntry', {verificationSteps: [ID]});
+  await press('Accept and continue');
+  backEnd.responses[CHECK] = {status: 400, body: {message: 'Ya los tenemos'}};
+  await press('Try again');
+  expect(getCurrentRoute()).toBe('VerifySuccess');
 });
 
 test('documents are not checked if another user has signed in during their capture', async () => {

@@ -14,8 +14,11 @@ type StepRoute = 'DebitCardIntervention' | 'INEVerifyIntervention' | 'VerifySucc
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** A navigator that contains the next three routes. It first opens the one in `screen`. */
-    InterventionEntry: {screen?: StepRoute} | undefined;
+    /**
+     * A navigator that contains the next three routes. It first opens the one in `screen`. `isLoanRejected` is
+     * true if the back end has rejected a loan because the user's identity isn't verified.
+     */
+    InterventionEntry: {screen?: StepRoute; isLoanRejected?: boolean} | undefined;
     DebitCardIntervention: undefined;
     INEVerifyIntervention: undefined;
     VerifySuccess: undefined;

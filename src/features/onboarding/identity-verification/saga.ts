@@ -1,6 +1,6 @@
-import {isRefusal} from '#/api/errors';
+import {isRefusal, UnauthenticatedError} from '#/api/errors';
 import * as api from '#/api/identityVerification';
-import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
+import {apiSaga, getErrorMessage, handleApiError, requireResponse} from '#/api/requests';
 import {
   all,
   call,
@@ -20,6 +20,7 @@ import {
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
+import {translate} from '#/localisation/i18n';
 import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
@@ -69,10 +70,32 @@ function* clearCredentials() {
   yield* put(actions.setSocureState(null));
 }
 
+const getCredentials = ({kyc}: RootState) => kyc.onfido ?? kyc.socure;
+
+/** The credentials of captures whose check was requested, but without a response. */
+const unconfirmedChecks = new WeakSet<object>();
+
 /**
- * Requests a check of the captured documents. The user can only continue once the back end has received the
- * request.
+ * Requests a check of the captured documents. If only a retry is rejected, this counts as a success, because
+ * the back end has received the first request.
  */
+function* requestCheck(request: () => SagaGenerator<unknown>) {
+  const credentials = (yield* select(getCredentials)) ?? {};
+  try {
+    yield* call(request);
+  } catch (error) {
+    if (!isRefusal(error)) {
+      unconfirmedChecks.add(credentials);
+      throw error;
+    }
+    yield* call(clearCredentials);
+    if (error instanceof UnauthenticatedError || !unconfirmedChecks.has(credentials)) {
+      throw error;
+    }
+  }
+}
+
+/** Checks the captured documents. The user can only continue once the back end has received the request. */
 function* startCheck(
   request: () => SagaGenerator<unknown>,
   onSuccess: (isScreenOpen: boolean) => unknown,
@@ -80,10 +103,10 @@ function* startCheck(
   const screen = getCurrentScreen();
   yield* runRequest(function* () {
     try {
-      yield* call(request);
+      yield* call(requestCheck, request);
     } catch (error) {
-      if (isRefusal(error)) {
-        yield* call(clearCredentials);
+      if (!isInFront(screen)) {
+        handleApiError(error, translate('intervention_complete_profile'));
       }
       throw error;
     }

@@ -31,8 +31,16 @@ export function getStepValues(
   };
 }
 
-/** Returns the screen of the first step that isn't complete. */
-export function getFirstStep(steps: ProcessedVerificationStep[]): RouteName {
+/**
+ * Returns the screen of the first step that isn't complete. If a loan was rejected although all steps are
+ * complete, the back end is still checking them, so the user has nothing to do.
+ */
+export function getFirstStep(
+  steps: ProcessedVerificationStep[],
+  isLoanRejected = false,
+): RouteName {
   const first = steps.find(isIncomplete) ?? steps.find(hasScreen);
-  return first?.stepName ?? 'INEVerifyIntervention';
+  return isLoanRejected && first?.isComplete
+    ? 'VerifySuccess'
+    : (first?.stepName ?? 'INEVerifyIntervention');
 }

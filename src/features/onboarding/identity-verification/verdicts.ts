@@ -3,7 +3,7 @@ import type {
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
-import {replaceScreen} from '#/core/navigation';
+import {leaveFor} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
@@ -18,7 +18,7 @@ export interface Verdict {
   ring?: {color: string; icon: IconName};
 }
 
-const startAgain = () => replaceScreen('InterventionEntry');
+const startAgain = () => leaveFor('InterventionEntry', {screen: 'INEVerifyIntervention'});
 
 const rejected: Verdict = {
   title: translate('id_verification_rejected_title'),
