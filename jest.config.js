@@ -14,5 +14,9 @@ const web = {
 module.exports = {
   // Rendering a screen with all its requests can take long on a busy machine.
   testTimeout: 30_000,
-  projects: [web, phone('android'), phone('ios')].map(project => ({...project, moduleNameMapper})),
+  projects: [web, phone('android'), phone('ios')].map(project => ({
+    ...project,
+    moduleNameMapper,
+    setupFilesAfterEnv: ['<rootDir>/jest.fileTimeout.js'],
+  })),
 };

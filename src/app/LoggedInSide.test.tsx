@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
@@ -8,10 +8,15 @@ import {gotBootstrapResponse, startedBootstrapRequest} from '#/session/bootstrap
 import {createStore} from '#/testing/store';
 import {LoggedInSide, loadLoggedInSide} from './LoggedInSide';
 
-jest.mock('./signedInSide', () => ({
-  signedInSagas: [],
-  WrappedLoggedInNavigatorContainer: () => 'The screens',
-}));
+let mockFailures = 0;
+
+jest.mock('./signedInSide', () => {
+  if (mockFailures > 0) {
+    mockFailures -= 1;
+    throw new Error('Offline');
+  }
+  return {signedInSagas: [], WrappedLoggedInNavigatorContainer: () => 'The screens'};
+});
 
 const metrics = {
   frame: {x: 0, y: 0, width: 390, height: 844},
@@ -21,9 +26,9 @@ const metrics = {
 const updateStructure = (...numbers: AppSectionNumber[]) =>
   updateAppSectionsStructure(numbers.map(number => ({number}) as AppSectionStructure));
 
-async function openApp() {
+async function openApp(load = loadLoggedInSide) {
   const store = createStore();
-  await loadLoggedInSide();
+  await load();
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
@@ -33,6 +38,15 @@ async function openApp() {
   );
   return store;
 }
+
+// This test is the first one, because the script stays loaded.
+test('if the script for logged-in users fails to load twice, the second retry loads it', async () => {
+  mockFailures = 2;
+  await openApp(async () => {});
+  fireEvent.click(await screen.findByText(/try again/));
+  fireEvent.click(await screen.findByText(/try again/));
+  await screen.findByText('The screens');
+});
 
 test('the app shows its screens as soon as the first section of the home screen is loaded', async () => {
   const store = await openApp();

@@ -6,6 +6,7 @@ import {
   getCards,
   getPaymentPart,
   linkCardToLoan,
+  setSelectedDebitCard,
 } from '#/credit/actions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
@@ -131,14 +132,16 @@ test.each([
   ['lost', LOST_RESPONSE, ['a', 'c'], []],
   ['a rejection', REJECTED, ['a', 'b', 'c'], ['Remove Visa *4242: No']],
 ])(
-  'a removed card returns to the list only after a rejection. The response is %s',
+  'a removed card is deselected, and returns to the list only after a rejection. The response is %s',
   async (_, response, remaining, expectedToasts) => {
     const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
     backEnd.responses['cards/b'] = {...response, delayMs: 500};
     backEnd.responses.cards = createCardsResponse(...remaining);
+    store.dispatch(setSelectedDebitCard(createTestCard('b')));
     store.dispatch(disablePaymentMethod('b'));
     await wait(0.1);
     expect(isLoading()).toBe(false);
+    expect(store.getState().repayment.selectedDebitCard).toBeNull();
     await wait(1);
     expect(read()).toEqual([remaining, '']);
     expect(toasts).toEqual(expectedToasts);

@@ -1,4 +1,5 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
 import {setSelectedDebitCard} from '#/credit/actions';
 import * as actions from '#/features/repayment/direct-loan/actions';
@@ -110,6 +111,24 @@ test('while a loan is unconfirmed, the user cannot request another loan', async 
   // The form for the loan was closed, so that the user can't sign the loan again.
   expect(appNavigator.opened).toEqual(['Home']);
   await closeAlert();
+  await requestOffer(store);
+  expect(getOfferRequests()).toHaveLength(2);
+});
+
+test('an unconfirmed loan still blocks another one after a crash, but not for the next user', async () => {
+  const store = await signAndLoseResponse();
+  await wait(7000);
+  await closeAlert();
+  store.dispatch(restartedAfterCrash());
+  await wait(50);
+  await requestOffer(store);
+  expect(getOfferRequests()).toHaveLength(1);
+  await closeAlert();
+
+  store.dispatch(logOutRequestCompleted());
+  await wait(50);
+  store.dispatch(setCredentials({accessToken: 'next user', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(2);
 });

@@ -488,8 +488,12 @@ test('each attempt to confirm a payment with the bank is reported with its numbe
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   const {confirm} = await confirmWithBank(declinedResult);
   await confirm();
-  const attempts = logEvent.mock.calls.flatMap(([, params]) => params?.attempts ?? []);
-  expect(attempts).toEqual(['0', '1']);
+  const attempts = logEvent.mock.calls.flatMap(([, params]) => (params?.attempts ? [params] : []));
+  const ids = {loanUuid: 'bill', sessionId: 'session'};
+  expect(attempts).toEqual([
+    {attempts: '0', ...ids},
+    {attempts: '1', ...ids},
+  ]);
 });
 
 test('plans are requested for the chosen quantity', async () => {

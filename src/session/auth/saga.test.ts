@@ -66,7 +66,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
-test('a logout shows no error if the back end has already ended the session', async () => {
+test('if the back end has already ended the session, a logout shows no error and is not retried', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   backEnd.responses.logout = {status: 401};
@@ -74,6 +74,8 @@ test('a logout shows no error if the back end has already ended the session', as
   await waitUntilIdle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
+  await start();
+  expect(backEnd.countRequestsTo('logout')).toBe(1);
 });
 
 test('a failed logout request is retried, but not while a user is signed in', async () => {

@@ -4,7 +4,7 @@ import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {gotNewPinHash} from '#/session/auth/actions';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -273,6 +273,8 @@ test.each([
   };
   await press('Delete account');
   fireEvent.click(screen.getByText('Delete'));
+  // Once the account is deleted, background requests are rejected. That shows no alert.
+  await run(() => store.dispatch(bootstrap()));
   await wait(1000);
   expect(readAlert()).toMatch(message || /^$/);
   expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));

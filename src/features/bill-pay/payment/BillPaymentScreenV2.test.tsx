@@ -57,6 +57,8 @@ beforeEach(() => {
   backEnd.responses['billpay-loan'] = {body: {loanInfo}};
 });
 
+afterEach(() => jest.useRealTimers());
+
 async function open(product: Product, prepare = (_: ReturnType<typeof createStore>) => {}) {
   const store = createSignedInStore();
   store.dispatch(setCards([{uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'}]));
@@ -221,6 +223,23 @@ test('a plan with conditions is chosen only after the user has agreed to them', 
   screen.getByText('No money on it');
   await press('Change card');
   expect(screen.queryByText('No money on it')).toBeNull();
+});
+
+test('if a bill stays open overnight, its loan is removed and its plans are refetched', async () => {
+  jest.useFakeTimers();
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
+  await open(power, created => paySavedBill(created, '123 456'));
+  await settle();
+  await press('By instalments');
+  await settle();
+  screen.getByText('$209.28');
+
+  const title = 'From tomorrow';
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: [{...plan, title}]}};
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await settle();
+  expect(screen.queryByText('$209.28')).toBeNull();
+  screen.getByText(title);
 });
 
 test('the user can change an amount that has no plans or whose loan is rejected', async () => {

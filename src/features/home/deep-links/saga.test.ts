@@ -83,21 +83,25 @@ test("a referral link sends the friend's id to the back end, and its destination
   expect(store.getState().deeplinks.parameters).toMatchObject({screenName: 'Account'});
 });
 
+// Screens that depend on the bootstrap payload open after it has been refetched.
 test.each([
-  [{screenName: 'Account', extraParams: {}}, 'Account', undefined],
+  [{screenName: 'Account', extraParams: {}}, 'Account', undefined, []],
   [
     {screenName: 'IDVerification', extraParams: {}},
     'InterventionEntry',
     {screen: 'INEVerifyIntervention'},
+    ['v2/bootstrap'],
   ],
-  [{marketplaceCategoryId: '7'}, 'MarketplaceHomeScreenV2', undefined],
-])('the link %j is opened once', async (link, routeName, params) => {
+  [{screenName: 'VipPlus', extraParams: {}}, 'VipPlusSubscribe', undefined, ['v2/bootstrap']],
+  [{marketplaceCategoryId: '7'}, 'MarketplaceHomeScreenV2', undefined, []],
+])('the link %j is opened once', async (link, routeName, params, requests) => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink(link));
   expect(store.getState().deeplinks.isAwaitingNetworkRequest).toBe(true);
   await settle();
   expect(navigate.mock.calls).toEqual([[routeName, params, {pop: true}]]);
+  expect(backEnd.requests.map(({path}) => path)).toEqual(requests);
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
 });
 

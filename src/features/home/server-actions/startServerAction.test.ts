@@ -5,16 +5,60 @@ import {attribution} from '#/platform/attribution';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
-import {createStore} from '#/testing/store';
+import {appNavigator} from '#/testing/appNavigator';
+import {backEnd} from '#/testing/backEnd';
+import {createSignedInStore} from '#/testing/store';
 import {startServerAction} from './startServerAction';
 
-const store = createStore();
+const store = createSignedInStore();
 
 const appLinkAddress = settings.linkAddress;
 const openLink = jest.spyOn(attribution, 'openLink').mockResolvedValue();
 const openPage = jest.spyOn(window, 'open').mockReturnValue({} as Window);
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  document.body.replaceChildren();
+  backEnd.open();
+});
+
+test.each([
+  ['ACCOUNT', 'Account'],
+  ['FINANCE_USE_EVERYWHERE_TXN', 'use-everywhere/transaction/uuid/payment-options'],
+  ['GO_TO_CASH_REWARD_SCREEN', 'CashRewardScreen'],
+  ['GO_TO_LATE_FEE_PROTECTION', 'LateFeeProtection'],
+  ['GO_TO_LOAN_DETAILS', 'loan/details/uuid/v2'],
+  ['GO_TO_MARKETPLACE', 'MarketplaceHomeScreenV2'],
+  ['GO_TO_PAST_PAYMENT', 'loan/past-payment/uuid'],
+  ['GO_TO_REFERRALS_REWARDS_SCREEN', 'ReferralsRewards'],
+  ['GO_TO_REFERRALS_SENT_INVITATIONS', 'ReferralsSentInvitations'],
+  ['GO_TO_REFINANCE_LOAN_PLAN', 'LoanRefinancingPaymentOptions'],
+  ['GO_TO_REPAYMENT', 'Repayment'],
+  ['GO_TO_SETTINGS', 'ContactPermissions'],
+  ['GO_TO_UE_STATEMENT', 'use-everywhere/statement-details/uuid'],
+  ['GO_TO_UNASSIGNED_REFUNDS', 'UnassignedRefunds'],
+  ['GO_TO_UPCOMING_PAYMENT', 'loan/upcoming-payment/uuid'],
+  [
+    'GO_TO_USE_EVERYWHERE_TXN',
+    'UseEverywhereTransactionDetails',
+    'use-everywhere/transaction/details/uuid',
+  ],
+  ['GO_TO_VIP_PLUS_BENEFITS', 'VipPlusSubscribe'],
+  ['HOME', 'Home'],
+  ['PHYSICAL_CARD_ACTIVATE', 'UseEverywherePhysicalCardActivate'],
+  ['PHYSICAL_CARD_SHIPPING_DETAILS', 'UseEverywhereDeliveryDetails'],
+  ['RATE_APP_DECLINE', 'app-rating/prompt'],
+  ['REPAY_LOAN', 'MakePaymentSingleOption'],
+  ['REPAYMENT', 'Repayment'],
+  ['SEE_ALL_UE_STATEMENT', 'UseEverywhereStatements'],
+  ['SEND_VERIFICATION_EMAIL', 'Home', 'email/send-verification'],
+  ['VERIFY_IDENTITY', 'InterventionEntry'],
+])('the action %s opens or requests %s', async (type, ...effects) => {
+  appNavigator.open('Start');
+  startServerAction({action: {type, payload: 'uuid'}});
+  await new Promise(resolve => setTimeout(resolve));
+  expect([...appNavigator.opened, ...backEnd.requests.map(({path}) => path)]).toEqual(effects);
+});
 
 test.each([
   ['   ', null, null],

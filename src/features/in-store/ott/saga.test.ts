@@ -3,6 +3,7 @@ import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getFailure, recordsChanged} from '#/core/cachedRecords';
 import {navigationRef} from '#/core/navigation';
+import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
 import {loadedPendingOperations} from '#/credit/pending-operations/actions';
 import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
@@ -10,6 +11,7 @@ import {toStored} from '#/credit/pending-operations/storedOperations';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
@@ -250,14 +252,20 @@ async function signWithoutCard() {
 }
 
 test.each([
-  ['another confirmation', actions.confirmLoan({inStore: false})],
-  ['a request for the card', getMissingCard('loan')],
-])('%s creates the missing card of a signed loan, but no second loan', async (_, again) => {
+  ['another confirmation', [actions.confirmLoan({inStore: false})]],
+  ['a request for the card', [getMissingCard('loan')]],
+  [
+    'a request for the card after a crash',
+    [restartedAfterCrash(), actions.setMerchantUuid('shop'), getMissingCard('loan')],
+  ],
+])('%s creates the missing card of a signed loan, but no second loan', async (_, nextActions) => {
   const store = await signWithoutCard();
   expect(store.getState().ott.errorMessage).toBe('Otra vez, por favor');
   expect(dispatch).not.toHaveBeenCalled();
 
-  store.dispatch(again);
+  for (const action of nextActions) {
+    store.dispatch(action);
+  }
   await settle();
   expect([
     countSignedLoans(),
@@ -266,6 +274,9 @@ test.each([
   ]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
   expect(findSignedPurchase(store.getState(), 'loan')?.hasCard).toBe(true);
+  // The next user of the phone can't see the purchase.
+  store.dispatch(logOutRequestCompleted());
+  expect(findSignedPurchase(store.getState(), 'loan')).toBeUndefined();
 });
 
 test('a card that already exists is read from its loan, not created again', async () => {
@@ -455,23 +466,27 @@ test("a late response with a merchant's details doesn't replace the next merchan
 
 test.each([
   ['', 204],
-  [' without a response', 500],
+  [' whose outcome is unknown at first', 500],
 ])(
   'after cancelling an earlier purchase%s, the user can continue the current purchase',
   async (_, status) => {
     const store = signIn();
     const existingLoanBlock = {title: 'Antes'};
     store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
-    store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
-    expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({
-      screen: 'OTTExistingLoanBlock',
-    });
+    const getNextStep = () => {
+      store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+      return navigate.mock.calls.at(-1)?.[1 as never];
+    };
+    expect(getNextStep()).toMatchObject({screen: 'OTTExistingLoanBlock'});
     backEnd.responses['cancel-ott-loan'] = {status};
-    backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
+    backEnd.responses['v3/app/merchant/shop/details'] = {body: {existingLoanBlock}};
     store.dispatch(actions.cancelBlockingLoan());
+    await settle(7000);
+    pressInAlert('Close');
+    backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
+    store.dispatch(gotBootstrapResponse({}));
     await settle();
-    store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
-    expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
+    expect(getNextStep()).toMatchObject({screen: 'OTTAmountEntry'});
   },
 );
 

@@ -5,7 +5,7 @@ import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {updateCurp, updatePhoneNumber, updatePin} from '../phone-verification/actions';
-import {draftCredentialsAction, getCurpARWithIDV} from '../pin-login/actions';
+import {draftCredentialsAction, getCurpARWithIDV, pinChanged} from '../pin-login/actions';
 import * as actions from './actions';
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
@@ -109,7 +109,7 @@ test.each([
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('if the PIN is rejected at the end of the recovery, the user can type it again', async () => {
+test('each time the PIN is rejected at the end of the recovery, the user can type it again', async () => {
   const store = createStore();
   store.dispatch(actions.updateRecoveryFlowAction(true));
   store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
@@ -121,6 +121,11 @@ test('if the PIN is rejected at the end of the recovery, the user can type it ag
 
   expect(dispatch.mock.lastCall?.[0]).toMatchObject({payload: {name: 'AccountRecoveryPinLogin'}});
   expect(store.getState().onboarding.errorMessages.AccountRecoveryPinLogin).toBe('Otro NIP');
+  store.dispatch(pinChanged('2222'));
+  store.dispatch(actions.accountRecoveryLogin());
+  await untilResponsesHandled();
+  expect(backEnd.requests.map(({body}) => body)).toMatchObject([{}, {pin: '1111'}, {pin: '2222'}]);
+  expect(store.getState().pinLogin.pinCode).toBe('');
 });
 
 test('submitting the new credentials retries a failed token request, and keeps the phone number', async () => {

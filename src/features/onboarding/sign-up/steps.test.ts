@@ -125,9 +125,10 @@ test('if no CURP can be generated, the user can type it, and the names are kept'
   const message = 'Con estos datos no hay una CURP';
   backEnd.responses['curp/generate'] = {status: 400, body: {message}};
   appNavigator.open('CurpDetailsEntry');
-  dispatch(actions.getGenerateCurp({name: 'Ana', paternalLastName: 'Luna'}));
+  const names = {paternalLastName: 'Luna', maternalLastName: 'Peña'};
+  dispatch(actions.getGenerateCurp({name: 'Ana', ...names}));
   await untilResponsesHandled();
   expect(appNavigator.opened).toEqual(['DocumentEntry']);
   expect(getState().onboarding.errorMessages.DocumentEntry).toBe(message);
-  expect(getState().signup).toMatchObject({firstName: 'Ana', paternalLastName: 'Luna', curp: ''});
+  expect(getState().signup).toMatchObject({firstName: 'Ana', ...names, curp: ''});
 });

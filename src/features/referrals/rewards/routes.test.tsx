@@ -63,3 +63,14 @@ test('the rewards are fetched if a link opens their screen', async () => {
     'Carla',
   ]);
 });
+
+test('a cash reward is shown even if there are no other rewards', async () => {
+  const {rewardsStackingInfo} = programme;
+  backEnd.open();
+  backEnd.responses[PROGRAMME] = {
+    body: {rewardsStackingInfo: {...rewardsStackingInfo, rewards: [], sentInvitations: []}},
+  };
+  renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
+  await wait();
+  screen.getByText('$1,234.50');
+});

@@ -19,12 +19,12 @@ const listPayments = (count: number) =>
 const path = (name: string) => `v2/app/repayment/${name}`;
 const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(10));
 
-async function open(upcoming: number, past: number) {
+async function open(upcoming: number, past: number, cardStatements = {}) {
   const store = createSignedInStore();
   Object.assign(backEnd.responses, {
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
     [path('paid-loans')]: {body: {}},
-    [path('use-everywhere-statement')]: {body: {}},
+    [path('use-everywhere-statement')]: {body: cardStatements},
     [path('upcoming-payments')]: {body: {payments: listPayments(upcoming)}},
     [path('past-payments')]: {body: {pastPayments: listPayments(past)}},
   });
@@ -101,8 +101,29 @@ test('the next payment names each of its loans only once', async () => {
     body: {header, totalDue: {}, speiRepaymentDetails: {}},
   };
   backEnd.responses['loan/upcoming-payment/0'] = {body: {section: {title: '', payments}}};
-  await open(2, 0);
+  const {dispatch} = await open(2, 0);
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
+
+  // Once it is paid, its loans disappear, even while those of the following payment load.
+  backEnd.responses[path('upcoming-payments')] = {body: {payments: listPayments(2).slice(1)}};
+  backEnd.responses['loan/upcoming-payment/1'] = {delayMs: 1000};
+  act(() => void dispatch(getLoanPayments()));
+  await advanceTime();
+  expect(screen.queryByText('Headphones, Shoes')).toBeNull();
+});
+
+test('only card statements with an amount due are listed', async () => {
+  const createStatement = (key: string, greaterThanZero: boolean) => ({
+    key,
+    title: key,
+    amountDue: {greaterThanZero},
+  });
+  await open(0, 0, {
+    currentStatement: createStatement('January', false),
+    pastStatement: createStatement('December', true),
+  });
+  screen.getByText('December');
+  expect(screen.queryByText('January')).toBeNull();
 });
 
 test('a failed refetch is repeated when the user returns to the payments tab', async () => {
