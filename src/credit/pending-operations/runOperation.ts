@@ -373,9 +373,11 @@ export const runOperation = wrapInTask(function* <Result>(
     const isRejected = !isOutcomeUnknown(toApiError(error));
     // Update `sentAt`, because `send` may have retried the request just now.
     const unconfirmed = {...operation, sentAt: getTime(), isInFlight: false};
+    // A rejected retry leaves an earlier card payment as it was.
+    const latest = isRejected && earlier?.data?.clientSecret ? earlier : unconfirmed;
     // A retry may be rejected because the first attempt has succeeded.
     const status =
-      isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
+      isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, latest);
     if (status === 'succeeded' && earlier && kind.repeatedText) {
       yield* call(showSucceeded, kind, operation);
       return {hasSucceeded: false};
@@ -391,7 +393,10 @@ export const runOperation = wrapInTask(function* <Result>(
     }
     // If another saga has changed the operation, the user knows the outcome already.
     if (yield* select(isUnchanged, operation)) {
-      yield* call(saveOperation, unconfirmed);
+      yield* call(saveOperation, latest);
+      if (latest === earlier) {
+        throw error;
+      }
       if (isExpired(unconfirmed)) {
         yield* call(stopTracking, unconfirmed);
         return {hasSucceeded: false};
@@ -455,7 +460,8 @@ function* canStartAnother(
   operation: PendingOperation,
   status: OperationStatus,
 ): SagaGenerator<boolean> {
-  if (status === 'awaitingBank' || kind.allowsDuplicate) {
+  const isPaidByCard = operation.data?.clientSecret !== undefined;
+  if (isPaidByCard || kind.allowsDuplicate) {
     if (!(yield* call(confirmSecondPayment, operation, status))) {
       return false;
     }
