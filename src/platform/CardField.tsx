@@ -5,6 +5,8 @@ import {settings} from '#/platform/settings';
 export type CardFieldProps = {
   /** The name of the field for screen readers. */
   label: string;
+  /** Ignores the user's input, for example while the card is being sent. */
+  isLocked: boolean;
   /** Called whenever the card's details become complete or incomplete. */
   onChange: (isComplete: boolean) => void;
 };
@@ -17,7 +19,7 @@ let frameOnScreen: HTMLIFrameElement | null = null;
  * A field for the number, the expiry date and the security code of a card. It is a page of the payment
  * service, so the app never has access to these details. `cardPayments.createPaymentMethod` submits them.
  */
-export function CardField({label, onChange}: CardFieldProps) {
+export function CardField({label, isLocked, onChange}: CardFieldProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const listen = useEffectEvent(({source, data}: MessageEvent) => {
     if (source === frame.current?.contentWindow) {
@@ -37,6 +39,7 @@ export function CardField({label, onChange}: CardFieldProps) {
   }, []);
   return (
     <iframe
+      inert={isLocked}
       ref={frame}
       src={CARD_FORM_ADDRESS}
       style={{width: '100%', height: 176, border: 0}}

@@ -3,10 +3,11 @@ import {
   type AccessibilityProps,
   Pressable,
   type StyleProp,
+  StyleSheet,
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import {FormLock} from '#/components/fields/FormLock';
+import {useFormLock} from '#/components/fields/FormLock';
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
@@ -33,7 +34,7 @@ export const TabStopContext = createContext(true);
 
 export function MultiplatformPressable({
   onPress,
-  disabled: isDisabled = !onPress,
+  disabled = !onPress,
   style,
   children,
   isLoading,
@@ -42,8 +43,7 @@ export function MultiplatformPressable({
   activeOpacity = 0.5,
   ...rest
 }: MultiplatformPressableProps) {
-  const isLocked = useContext(FormLock);
-  const disabled = isDisabled || isLocked;
+  const {isLocked, isGrey} = useFormLock();
   const content = isLoading ? <Spinner /> : children;
   const shared = {
     accessibilityRole: 'button' as const,
@@ -52,23 +52,27 @@ export function MultiplatformPressable({
     // Calls `onPress` without the event, because a function with an optional parameter would mistake the
     // event for it.
     onPress: () => onPress?.(),
-    disabled,
+    disabled: disabled || isLocked,
+    ...(isLocked && {'aria-busy': true}),
   };
+  const lockableStyle = [isGrey && styles.locked, style];
   if (devicePlatformIs('android') && !displayAndroidAsIOS) {
     return (
       <Pressable
         {...shared}
         android_disableSound
         android_ripple={{color: '#F5F5F5', foreground: true}}
-        style={[style, hideRippleOverflow && {overflow: 'hidden'}]}
+        style={[lockableStyle, hideRippleOverflow && {overflow: 'hidden'}]}
       >
         {content}
       </Pressable>
     );
   }
   return (
-    <TouchableOpacity {...shared} activeOpacity={activeOpacity} style={style}>
+    <TouchableOpacity {...shared} activeOpacity={activeOpacity} style={lockableStyle}>
       {content}
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({locked: {opacity: 0.5}});

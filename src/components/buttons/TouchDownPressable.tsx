@@ -8,6 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import {useFormLock} from '#/components/fields/FormLock';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {isStrayTap} from '#/platform/presses';
 import {touchWithoutClick} from '#/platform/touchWithoutClick';
@@ -38,10 +39,12 @@ type TouchDownPressableProps = AccessibilityProps & {
  */
 export function TouchDownPressable({
   onPress,
-  disabled = false,
+  disabled: isDisabled = false,
   style,
   ...rest
 }: TouchDownPressableProps) {
+  const {isLocked, isGrey} = useFormLock();
+  const disabled = isDisabled || isLocked;
   const view = useRef<View>(null);
   const pad = useContext(PadContext);
   const press = useRef(onPress);
@@ -95,9 +98,9 @@ export function TouchDownPressable({
         }
       }}
       ref={view}
-      style={({pressed}) => [style, pressed && styles.pressed]}
+      style={({pressed}) => [style, (pressed || isGrey) && styles.faded]}
     />
   );
 }
 
-const styles = StyleSheet.create({pressed: {opacity: 0.5}});
+const styles = StyleSheet.create({faded: {opacity: 0.5}});

@@ -6,13 +6,13 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import {SafeScreen} from '#/components/screens/SafeScreen';
+import {SafeScreen, type SafeScreenProps} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {IsSectionOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
 
-type ModalScrollViewProps = {
+type ModalScrollViewProps = Pick<SafeScreenProps, 'isLocked'> & {
   stepNumber?: number;
   /**
    * Whether the step belongs to a purchase with a one-time card, which has 3 steps instead of 5. No screen
@@ -36,10 +36,11 @@ export function ModalScrollView({
   keyboardShouldPersistTaps = 'always',
   containerStyle,
   footer,
+  isLocked,
   children,
 }: ModalScrollViewProps) {
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={isLocked}>
       {stepNumber ? <StepProgress stepNumber={stepNumber} steps={isOTT ? 3 : 5} /> : null}
       <ScrollView
         contentContainerStyle={[styles.content, containerStyle]}

@@ -1,16 +1,18 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
+import {useFormLock} from './FormLock';
 import {BORDER_AND_RING_WIDTH} from './fieldStyles';
 
 /**
  * The label on the top border of a field. Hidden from screen readers, because the field has the same
  * accessible name.
  */
-export function FieldLabel({text, isLocked = false}: {text?: string; isLocked?: boolean}) {
+export function FieldLabel({text}: {text?: string}) {
+  const {isGrey} = useFormLock();
   return text ? (
     <View aria-hidden style={styles.place}>
-      <View style={[styles.gap, isLocked && styles.locked]} />
+      <View style={[styles.gap, isGrey && styles.grey]} />
       <Text
         maxFontSizeMultiplier={1.3}
         numberOfLines={1}
@@ -42,6 +44,6 @@ const styles = StyleSheet.create({
     height: BORDER_AND_RING_WIDTH,
     backgroundColor: customColors.white,
   },
-  locked: {backgroundColor: customColors.greyBackground},
+  grey: {backgroundColor: customColors.greyBackground},
   label: {lineHeight: 16},
 });

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
@@ -33,4 +33,28 @@ test('while a form is being sent, the user can neither edit it nor press its but
   expect(press.mock.calls).toEqual([['footer']]);
   // The field keeps the focus, so that the user can correct the text at once if the request fails.
   expect(document.activeElement).toBe(field);
+});
+
+test('screen readers announce that a form is being sent, unless that takes only a moment', () => {
+  jest.useFakeTimers();
+  const form = (isLocked: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ScreenWithFooter isLocked={isLocked}>
+        <Input label="New PIN" />
+      </ScreenWithFooter>
+    </SafeAreaProvider>
+  );
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const {rerender} = render(form(true));
+  wait(300);
+  rerender(form(false));
+  wait(1000);
+  expect(screen.queryByRole('status')).toBeNull();
+
+  rerender(form(true));
+  wait(1000);
+  expect(screen.getByRole('status').textContent).toBe('Loading');
+  rerender(form(false));
+  expect(screen.queryByRole('status')).toBeNull();
+  jest.useRealTimers();
 });

@@ -1,13 +1,14 @@
-import {type Ref, useContext} from 'react';
+import type {Ref} from 'react';
 import {type TextInput, type TextInputProps, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {TextField} from '#/platform/TextField';
 import {customColors} from '#/theme/theme';
 import {FieldError, useFieldError} from './FieldError';
 import {FieldLabel} from './FieldLabel';
-import {FormLock} from './FormLock';
+import {useFormLock} from './FormLock';
 import {fieldStyles} from './fieldStyles';
 import {useFieldFocus} from './useFieldFocus';
+import {useLockedProps} from './useLockedProps';
 
 /** The prefix of Mexican phone numbers. Phone fields start with it. */
 export const MX_CODE = '+52 ';
@@ -23,24 +24,11 @@ export type InputProps = TextInputProps & {
   ref?: Ref<TextInput>;
 };
 
-const ignore = () => {};
-
-/**
- * Makes a field ignore the user's input. Unlike a disabled field, it keeps the focus and the phone's keyboard,
- * so that the user can correct the text at once if the request fails.
- */
-const lockedProps = {
-  'aria-busy': true,
-  'aria-readonly': true,
-  onChangeText: ignore,
-  onKeyPress: ignore,
-  onSubmitEditing: ignore,
-};
-
 export function Input({v2 = false, label, error, style, onFocus, onBlur, ...rest}: InputProps) {
   const {handlers, hasFocus} = useFieldFocus({onFocus, onBlur});
   const {errorId, errorProps} = useFieldError(error);
-  const isLocked = useContext(FormLock);
+  const {isGrey} = useFormLock();
+  const lockedProps = useLockedProps();
   return (
     <View style={!!label && fieldStyles.labelled}>
       <TextField
@@ -51,17 +39,17 @@ export function Input({v2 = false, label, error, style, onFocus, onBlur, ...rest
         {...errorProps}
         {...rest}
         {...handlers}
-        {...(isLocked && lockedProps)}
+        {...lockedProps}
         style={[
           fieldStyles.text,
           v2 ? fieldStyles.box : fieldStyles.line,
           hasFocus && (v2 ? fieldStyles.focused : fieldStyles.focusedLine),
           style,
-          isLocked && fieldStyles.locked,
+          isGrey && [fieldStyles.locked, fieldStyles.lockedText],
           !!error && fieldStyles.wrong,
         ]}
       />
-      <FieldLabel isLocked={isLocked} text={label} />
+      <FieldLabel text={label} />
       <FieldError id={errorId} text={error} />
     </View>
   );

@@ -4,6 +4,7 @@ import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {FieldError, useFieldError} from './FieldError';
 import {FieldLabel} from './FieldLabel';
+import {useFormLock} from './FormLock';
 import {fieldStyles} from './fieldStyles';
 
 type PickerFieldProps = {
@@ -34,6 +35,7 @@ export function PickerField({
   textStyle,
 }: PickerFieldProps) {
   const {errorId, errorProps} = useFieldError(error);
+  const {isGrey} = useFormLock();
   return (
     <View style={!!label && fieldStyles.labelled}>
       <MultiplatformPressable
@@ -41,9 +43,23 @@ export function PickerField({
         aria-expanded={isOpen}
         {...errorProps}
         onPress={onPress}
-        style={[fieldStyles.box, styles.row, style, !!error && fieldStyles.wrong]}
+        style={[
+          fieldStyles.box,
+          styles.row,
+          style,
+          isGrey && [fieldStyles.locked, styles.opaque],
+          !!error && fieldStyles.wrong,
+        ]}
       >
-        <Text style={[fieldStyles.text, styles.text, !text && styles.placeholder, textStyle]}>
+        <Text
+          style={[
+            fieldStyles.text,
+            styles.text,
+            !text && styles.placeholder,
+            textStyle,
+            isGrey && fieldStyles.lockedText,
+          ]}
+        >
           {text || placeholder}
         </Text>
         <Icon color={customColors.tertiaryText} name={icon} size={20} />
@@ -58,4 +74,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   text: {flex: 1},
   placeholder: {color: customColors.tertiaryText},
+  // The grey colours replace the fading of other locked buttons, so that all fields look the same.
+  opaque: {opacity: 1},
 });

@@ -41,6 +41,6 @@ export const fieldStyles = StyleSheet.create({
   locked: {
     borderColor: customColors.tavuLightGray,
     backgroundColor: customColors.greyBackground,
-    color: readableColor(customColors.tertiaryText),
   },
+  lockedText: {color: readableColor(customColors.tertiaryText)},
 });

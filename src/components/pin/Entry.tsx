@@ -22,7 +22,7 @@ export function Entry({value, icon, onPress, disabled, condensed, accessibilityL
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       onPress={() => onPress(value)}
-      style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
+      style={[keyStyles.key, condensed && keyStyles.condensed]}
     >
       {icon ? (
         <Icon color={readableBlue} name={icon} size={28} />
@@ -42,7 +42,6 @@ export const keyStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   condensed: {paddingVertical: spacing.spacing1x},
-  disabled: {opacity: 0.5},
 });
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ export function ForgotEntry({onPress, disabled, condensed}: ForgotEntryProps) {
     <MultiplatformPressable
       disabled={disabled}
       onPress={onPress}
-      style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
+      style={[keyStyles.key, condensed && keyStyles.condensed]}
     >
       <Text style={[textStyles.body, styles.text]}>{translate('ui_forgot')}</Text>
     </MultiplatformPressable>

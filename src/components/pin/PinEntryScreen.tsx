@@ -38,7 +38,7 @@ export function PinEntryScreen({
 
   const Group = devicePlatformIs('ios') ? IOSPinEntryGroup : PinEntryGroup;
   return (
-    <SafeScreen>
+    <SafeScreen isLocked={group.disabled}>
       {showHeaderDivider && <SignupFlowHeaderDivider overrideFull />}
       {title && <Text style={styles.title}>{title}</Text>}
       <ScrollView

@@ -34,7 +34,7 @@ export function SafeScreen({isLocked = false, style, children, ...rest}: SafeScr
         }}
         style={[styles.screen, style]}
       >
-        <FormLock value={isLocked}>{children}</FormLock>
+        <FormLock isLocked={isLocked}>{children}</FormLock>
       </SafeAreaView>
     </IsInSafeScreen>
   );

@@ -54,7 +54,7 @@ export function ScreenFooter({children, style, ...rest}: ViewProps) {
       onLayout={event => setHeight(event.nativeEvent.layout.height)}
       style={[styles.footer, style]}
     >
-      <FormLock value={false}>{children}</FormLock>
+      <FormLock isLocked={false}>{children}</FormLock>
       <FooterSpace height={height} />
     </View>
   );

@@ -5,7 +5,7 @@ import type {BillRequest} from '#/api/types/billPay';
 import type {ProductModel} from '#/components/products/sectionModel';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
-import {getBillPayment, getIsBeingPaid} from '../selectors';
+import {getBillPayment} from '../selectors';
 import {formatNumber, formatTyped} from './applyMask';
 
 type AccountInput = Pick<BillRequest, 'accountId' | 'inputType'>;
@@ -17,7 +17,6 @@ export function useAccount(product: ProductModel) {
     errorMessage,
     isAwaitingNetworkRequest: isLoading,
   } = useSelector(getBillPayment);
-  const isBeingPaid = useSelector(getIsBeingPaid);
   const {selectedBillToPay} = useSelector(getBillPayHub);
   const isHubActive = useSelector(isBillPayHubActive);
   const dispatch = useDispatch();
@@ -123,11 +122,9 @@ export function useAccount(product: ProductModel) {
 
     /** Lets the user change the account number or the product. The old number stays in the field. */
     resetState(newChildUuid = childUuid) {
-      if (!isBeingPaid) {
-        setChildUuid(newChildUuid);
-        dispatch(actions.clearBillState());
-        dispatch(actions.clearErrorMessage());
-      }
+      setChildUuid(newChildUuid);
+      dispatch(actions.clearBillState());
+      dispatch(actions.clearErrorMessage());
     },
   };
 }

@@ -6,7 +6,7 @@ import {getValueFromAmount} from '#/localisation/money';
 import {changeTerms, clearErrorMessage, getPaymentOptionsResponse} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
-import {getBillPayment, getIsBeingPaid} from '../selectors';
+import {getBillPayment} from '../selectors';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
@@ -30,13 +30,12 @@ export function useAmount({ids, report}: PaymentReports) {
   } = useSelector(getBillPayment);
   const {selectedBillToPay} = useSelector(getBillPayHub);
   const [{amount, quantity, typedAmount}, change] = useKeyedState(bill, NO_AMOUNT_CHOSEN);
-  const isBeingPaid = useSelector(getIsBeingPaid);
   const dispatch = useDispatch();
   const kind = bill && getAmountKind(bill);
   const payableAmount = bill && getPayableAmount(bill, typedAmount);
 
   function chooseAmount(newAmount: Money, newQuantity = quantity) {
-    if (bill && !isBeingPaid) {
+    if (bill) {
       const choice = {amount: newAmount, quantity: newQuantity};
       change(choice);
       dispatch(getPaymentOptionsResponse({billUuid: bill.uuid, ...choice}));
@@ -100,10 +99,8 @@ export function useAmount({ids, report}: PaymentReports) {
 
     /** Lets the user edit the typed amount. Clears the plans, because they were for the old amount. */
     changeAmount() {
-      if (!isBeingPaid) {
-        dispatch(changeTerms('amount'));
-        dispatch(clearErrorMessage());
-      }
+      dispatch(changeTerms('amount'));
+      dispatch(clearErrorMessage());
     },
 
     updateQuantity(newQuantity: number) {

@@ -5,7 +5,7 @@ import {setSelectedDebitCard} from '#/credit/actions';
 import {isCardRequired} from '#/credit/isCardRequired';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
-import {getBillPayment, getIsBeingPaid} from '../selectors';
+import {getBillPayment} from '../selectors';
 import type {Amount} from './useAmount';
 import {useCardForPlan} from './useCardForPlan';
 import type {PaymentReports} from './usePaymentReports';
@@ -33,7 +33,6 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
     createBillPayLoanResponse,
     isAwaitingNetworkRequest: isLoading,
   } = useSelector(getBillPayment);
-  const isBeingPaid = useSelector(getIsBeingPaid);
   const isHubActive = useSelector(isBillPayHubActive);
   const {ids, report} = reports;
   const [choice, change] = useKeyedState(options, NO_PLAN_CHOSEN);
@@ -71,7 +70,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   function choosePlan(option: BillPaymentOption) {
     const isAlreadyChosen =
       option.uuid === paymentOption?.uuid && (isLoading || createBillPayLoanResponse);
-    if (isBeingPaid || isAlreadyChosen) {
+    if (isAlreadyChosen) {
       return;
     }
     dispatch(actions.clearErrorMessage());
@@ -103,9 +102,6 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
     choosePayOption(type: PayOptionType) {
       const payNowOption = options?.paymentTypeSelectionContainer?.payNowOption;
-      if (isBeingPaid) {
-        return;
-      }
       if (type !== selectedOption) {
         change({selectedOption: type, paymentOption: undefined});
         dispatch(actions.changeTerms('way to pay'));

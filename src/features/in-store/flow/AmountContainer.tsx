@@ -4,6 +4,7 @@ import {EditableBox} from '#/components/fields/EditableBox';
 import {FieldError} from '#/components/fields/FieldError';
 import {fieldStyles} from '#/components/fields/fieldStyles';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
+import {useLockedProps} from '#/components/fields/useLockedProps';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -51,6 +52,7 @@ export function AmountContainer({
           placeholderTextColor={styles.placeholder.color}
           style={[textStyles.figure, styles.input]}
           value={text}
+          {...useLockedProps()}
         />
       </View>
       <FieldError text={isUnclearAmount(text) ? translate('amount_unclear') : null} />

@@ -43,21 +43,13 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   // typed an amount.
   useEffect(() => fillIn(toFieldText(orderAmount)), [orderAmount]);
 
-  function change(typed: string) {
-    setAmount(typed);
-    if (isAwaitingNetworkRequest) {
-      // Clear the stored amount, so that the plans that are being fetched for it are ignored.
-      dispatch(setOrderAmount(''));
-    }
-  }
-
   function confirm() {
     dispatch(setOrderAmount(amount));
     dispatch(createCheckout({inStore}));
   }
 
   return (
-    <ModalScrollView stepNumber={1}>
+    <ModalScrollView isLocked={isAwaitingNetworkRequest} stepNumber={1}>
       <ModalStep
         disableCTA={!(Number(cents) > 0)}
         errorMessage={errorMessage}
@@ -68,7 +60,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
           initialAmount={initialAmount}
           key={initialAmount}
           purchasingPower={purchasingPower}
-          updateAmount={change}
+          updateAmount={setAmount}
         />
         <SecondLoanNotice amount={cents} />
       </ModalStep>

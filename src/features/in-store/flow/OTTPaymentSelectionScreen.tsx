@@ -49,6 +49,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
           onNext={hasNoPlans ? editAmount : () => dispatch(createLoan({inStore}))}
         />
       }
+      isLocked={isAwaitingNetworkRequest}
       stepNumber={2}
     >
       {hasNoPlans ? (

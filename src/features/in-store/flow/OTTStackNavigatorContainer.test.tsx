@@ -123,20 +123,17 @@ test('plans are only shown for the amount that they were requested for', async (
   expect(backEnd.countRequestsTo('bnpl-order-loan')).toBe(0);
 });
 
-test('plans are not shown if the amount changes while they load', async () => {
+test('the amount of a purchase can not be changed while its plans load', async () => {
   backEnd.responses['checkout/ott/order'] = {body: {checkoutToken: 'token'}, delayMs: 1000};
   backEnd.responses['v2/order/payment-options/token'] = {
     body: {isApproved: true, paymentOptions: [plan]},
   };
   await open(signIn(), 'OTTAmountEntry');
-  const enter = (value: string) => fireEvent.change(screen.getByRole('textbox'), {target: {value}});
-  enter('50');
+  const field = screen.getByRole('textbox') as HTMLInputElement;
+  fireEvent.change(field, {target: {value: '50'}});
   await press('Continue');
-  enter('500');
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(screen.queryByRole('radio')).toBeNull();
-
-  await press('Continue');
+  fireEvent.change(field, {target: {value: '500'}});
+  expect(field.value).toBe('50');
   await act(() => jest.advanceTimersByTimeAsync(2000));
   screen.getByRole('radio');
 });

@@ -54,7 +54,6 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
     <NoticeBox text={texts.join(' ')} title={translate('second_loan_title')}>
       {loanUuid && (
         <TextButton
-          disabled={ott.isAwaitingNetworkRequest}
           onPress={() => dispatch(getMissingCard(loanUuid))}
           text={translate('second_loan_use_card')}
         />

@@ -59,6 +59,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
           onNext={isLoanSigned ? getCard : confirm}
         />
       }
+      isLocked={isAwaitingNetworkRequest}
       stepNumber={5}
     >
       <ScreenTitle>

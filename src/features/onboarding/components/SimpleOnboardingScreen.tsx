@@ -54,7 +54,6 @@ export function SimpleOnboardingScreen({
   onSubmit,
   errorMessage,
   isValid = false,
-  isLoading = false,
   children,
   ...frame
 }: SimpleOnboardingScreenProps) {
@@ -63,9 +62,6 @@ export function SimpleOnboardingScreen({
   const dispatch = useDispatch();
 
   const submit = () => {
-    if (isLoading) {
-      return;
-    }
     setSubmittedTexts([value, secondaryInput?.value]);
     if (!isValid) {
       return;
@@ -91,7 +87,6 @@ export function SimpleOnboardingScreen({
     <OnboardingScreen
       {...frame}
       errorMessage={hideInput ? errorMessage : null}
-      isLoading={isLoading}
       isValid={isValid || Boolean(error || secondaryInput?.error)}
       onSubmit={submit}
     >

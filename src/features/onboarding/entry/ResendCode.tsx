@@ -1,9 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {FieldError} from '#/components/fields/FieldError';
-import type {RootState} from '#/core/state';
 import {useInterval} from '#/core/useInterval';
 import {translate} from '#/localisation/i18n';
 
@@ -29,7 +27,6 @@ export function ResendCode({
   text = translate('onboarding_otp_resend_code'),
   onPress,
 }: ResendCodeProps) {
-  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
@@ -52,7 +49,7 @@ export function ResendCode({
       <FieldError text={errorMessage} />
       <TextButton
         contentStyle={styles.button}
-        disabled={isWaiting || isLoading}
+        disabled={isWaiting}
         onPress={resend}
         text={
           isWaiting

@@ -46,7 +46,6 @@ export function DocumentEntryScreen() {
       <FieldError text={curp ? null : errorMessage} />
       {!generatedCurpResponse && (
         <TextButton
-          disabled={isLoading}
           onPress={() => dispatch(getGenerateCurp(curpDetails))}
           text={translate('curp_make_again')}
         />

@@ -20,6 +20,7 @@ export function AddPaymentMethodScreen() {
   const error = useOwnError();
   const [isComplete, setIsComplete] = useState(false);
   const [isSendingCard, setIsSendingCard] = useState(false);
+  const isLoading = isSendingCard || isSavingCard;
   const dispatch = useDispatch();
 
   async function addCard() {
@@ -44,14 +45,18 @@ export function AddPaymentMethodScreen() {
       footer={
         <ExplainedButton
           error={error}
-          isLoading={isSendingCard || isSavingCard}
+          isLoading={isLoading}
           onPress={addCard}
           reason={!isComplete && translate('card_incomplete')}
           text={translate('repayment_payment_add_debit_card')}
         />
       }
     >
-      <CardField label={translate('repayment_payment_add_debit_card')} onChange={setIsComplete} />
+      <CardField
+        isLocked={isLoading}
+        label={translate('repayment_payment_add_debit_card')}
+        onChange={setIsComplete}
+      />
       <Text style={textStyles.body}>{translate('add_debit_card_explanation')}</Text>
     </ScreenWithFooter>
   );

@@ -2,7 +2,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {TextButton} from '#/components/buttons/TextButton';
-import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {useOwnError} from '#/credit/cards/useOwnError';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
@@ -21,7 +20,6 @@ type CardFooterProps = {
 export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   const {isAwaitingNetworkRequest} = useSelector(getRepayment);
   const error = useOwnError();
-  const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
   const {amountE5, rawAmount, selectedMethod} = amount;
@@ -31,7 +29,6 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
       : !card && translate('bill_payment_add_card');
   const pay = () => {
     if (card) {
-      setPressedKey(card.uuid);
       processPaymentIntent(dispatch, {amountE5, card, rawAmount, selectedMethod});
     }
   };
@@ -42,7 +39,7 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
         isGuarded
         isLoading={isAwaitingNetworkRequest}
         onPress={pay}
-        progress={pressedKey !== null && translate('repayment_confirming')}
+        progress={translate('repayment_confirming')}
         reason={reason}
         text={`${translate('charge_pay')} ${formatAmount(amountE5)}`}
       />

@@ -177,9 +177,10 @@ test('the shown debt does not change while a card payment is pending', async () 
   expect(getOverdue()).toBeNull();
 });
 
-test('the debt is shown even if another request is pending', async () => {
+test('a form that is opened while a payment is in flight shows the debt, and why it is locked', async () => {
   await open({isBusy: true});
   expect(getPayButton().textContent).toMatch('1,245');
+  screen.getByText(/^We are confirming your payment/);
 });
 
 test('changing the payment method focuses the heading of the new method', async () => {

@@ -36,10 +36,11 @@ export function UseEverywherePlanSectionScreen() {
           text={translate('direct_integration_continue_button')}
         />
       }
+      isLocked={isLoading}
       stepNumber={2}
     >
       <PaymentPlanSelection
-        onSelectedOption={uuid => isLoading || setPlanUuid(uuid)}
+        onSelectedOption={setPlanUuid}
         orderAmount={String(Math.round(orderAmount * 100))}
         paymentOptions={paymentOptions}
         selectedOption={planUuid}
