@@ -60,6 +60,7 @@ test(
     await press(/^Pagar \$/);
     await expectSpoken(
       'Estamos confirmando tu pago. Tarda unos segundos.',
+      'Cargando',
       '→ ¡Gracias por tu pago!\nSe reflejará en tu app\nen las próximas 24 horas.',
     );
     expect(loggedErrors).toEqual([]);

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
 import {FieldError} from '#/components/fields/FieldError';
+import {useFormLock} from '#/components/fields/FormLock';
 import {fieldStyles} from '#/components/fields/fieldStyles';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {useLockedProps} from '#/components/fields/useLockedProps';
@@ -29,6 +30,8 @@ export function AmountContainer({
   const [text, setText] = useState(initialAmount);
   const {handlers, hasFocus} = useFieldFocus({onBlur: () => setText(toFixed(text) || text)});
 
+  const {isGrey} = useFormLock();
+
   function changeText(typed: string) {
     const shown = removeCommas(typed);
     setText(shown);
@@ -41,7 +44,7 @@ export function AmountContainer({
   return (
     <EditableBox title={translate('ott_purchase_amount')}>
       <View style={[styles.row, hasFocus && fieldStyles.focusedLine]}>
-        <Text style={[textStyles.figure, !hasInput && styles.placeholder]}>$</Text>
+        <Text style={[textStyles.figure, (!hasInput || isGrey) && styles.placeholder]}>$</Text>
         <TextField
           accessibilityLabel={translate('ott_purchase_amount')}
           autoFocus
@@ -50,7 +53,7 @@ export function AmountContainer({
           onChangeText={changeText}
           placeholder="0.00"
           placeholderTextColor={styles.placeholder.color}
-          style={[textStyles.figure, styles.input]}
+          style={[textStyles.figure, styles.input, isGrey && styles.placeholder]}
           value={text}
           {...useLockedProps()}
         />

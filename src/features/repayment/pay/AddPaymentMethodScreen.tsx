@@ -1,7 +1,8 @@
 import {useState} from 'react';
-import {Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {useFormLock} from '#/components/fields/FormLock';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
@@ -10,7 +11,7 @@ import type {RootState} from '#/core/state';
 import {createCard, setErrorMessage} from '#/credit/actions';
 import {useOwnError} from '#/credit/cards/useOwnError';
 import {translate} from '#/localisation/i18n';
-import {CardField} from '#/platform/CardField';
+import {CardField, type CardFieldProps} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
 import {getCardErrorMessage} from './getCardErrorMessage';
 
@@ -51,13 +52,26 @@ export function AddPaymentMethodScreen() {
           text={translate('repayment_payment_add_debit_card')}
         />
       }
+      isLocked={isLoading}
     >
-      <CardField
-        isLocked={isLoading}
-        label={translate('repayment_payment_add_debit_card')}
-        onChange={setIsComplete}
-      />
+      <LockableCardField onChange={setIsComplete} />
       <Text style={textStyles.body}>{translate('add_debit_card_explanation')}</Text>
     </ScreenWithFooter>
   );
 }
+
+/** The card field, which belongs to the payment service, so it must be locked separately. */
+function LockableCardField({onChange}: Pick<CardFieldProps, 'onChange'>) {
+  const {isLocked, isGrey} = useFormLock();
+  return (
+    <View style={isGrey && styles.locked}>
+      <CardField
+        isLocked={isLocked}
+        label={translate('repayment_payment_add_debit_card')}
+        onChange={onChange}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({locked: {opacity: 0.5}});
