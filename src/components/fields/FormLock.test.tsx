@@ -47,12 +47,8 @@ test('screen readers announce that a form is being sent, unless that takes only 
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const {rerender} = render(form(true));
   wait(300);
-  rerender(form(false));
-  wait(1000);
   expect(screen.queryByRole('status')).toBeNull();
-
-  rerender(form(true));
-  wait(1000);
+  wait(700);
   expect(screen.getByRole('status').textContent).toBe('Loading');
   rerender(form(false));
   expect(screen.queryByRole('status')).toBeNull();

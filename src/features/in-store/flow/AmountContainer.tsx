@@ -29,7 +29,6 @@ export function AmountContainer({
 }: AmountContainerProps) {
   const [text, setText] = useState(initialAmount);
   const {handlers, hasFocus} = useFieldFocus({onBlur: () => setText(toFixed(text) || text)});
-
   const {isGrey} = useFormLock();
 
   function changeText(typed: string) {
