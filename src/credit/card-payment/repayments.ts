@@ -5,6 +5,7 @@ import {formatDay} from '#/localisation/dateFormatter';
 import type {OperationKind} from '../pending-operations/operationKinds';
 import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
+import {isSettled} from './unsettledPayments';
 
 /**
  * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
@@ -26,10 +27,7 @@ export const repayments = {
     }
     return status;
   },
-  // The expected debt is deleted at logout. Without it, don't claim that the debt is still going to change.
-  isSettled: ({repayment: {paymentHeader}}, {expectedDebtE5}) =>
-    expectedDebtE5 === undefined ||
-    (paymentHeader !== null && paymentHeader.totalDue.amount.amountE5 <= expectedDebtE5),
+  isSettled,
   open({amount = '', firstSentAt, method}, hasSucceeded) {
     if (hasSucceeded && method) {
       const date = formatDay(new Date(firstSentAt));

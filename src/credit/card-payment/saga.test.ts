@@ -1,5 +1,6 @@
+import type {PaymentRow} from '#/api/types/payments';
 import {hostToasts} from '#/core/toasts';
-import {processPayment, setPaymentHeader} from '#/credit/actions';
+import {processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -9,6 +10,7 @@ import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
+import {getUnsettledE5} from './unsettledPayments';
 
 const PAYMENT_PATH = 'cards/make-payment';
 const PAYMENT_HEADER_PATH = 'v2/app/repayment/make-payment-details';
@@ -68,10 +70,14 @@ function createStoreWithDebt() {
   return store;
 }
 
-/** Makes the back end subtract the payment from the debt, and refetches the debt. */
-function bookPayment(store: ReturnType<typeof createStore>) {
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
-  store.dispatch(setPaymentHeader(createHeaderWithDebt(200) as never));
+/** Makes the back end subtract a payment from the debt and list it, and refetches both. */
+function bookPayment({dispatch, getState}: ReturnType<typeof createStore>, pesos = 100) {
+  const header = createHeaderWithDebt(300 - pesos);
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: header};
+  dispatch(setPaymentHeader(header as never));
+  const listed = getState().repayment.pastPayments?.pastPayments ?? [];
+  const booked = {amountValue: {displayValue: `$${pesos}.00`}} as PaymentRow;
+  dispatch(setPastPayments({pastPayments: [booked, ...listed]}));
 }
 
 afterEach(() => jest.useRealTimers());
@@ -267,6 +273,21 @@ test('until a payment is subtracted from the debt, the user is warned before ano
   store.dispatch(processPayment({...payment, idempotencyKey: 'the total'}));
   await wait(1);
   expect(readAlert()).toMatch(/both are charged/);
+  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
+
+  // A purchase has raised the debt since.
+  bookPayment(store);
+  store.dispatch(setPaymentHeader(createHeaderWithDebt(900) as never));
+  expect(getUnsettledE5(store.getState())).toBe(0);
+});
+
+test('a payment that is settled at once does not settle a smaller one that was made before', async () => {
+  handleNextAction.mockResolvedValue(succeeded);
+  const store = createStoreWithDebt();
+  store.dispatch(processPayment(payment));
+  await wait(7);
+  bookPayment(store, 200);
+  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
 });
 
 test('a payment that the user knows about is not reported again after a new login', async () => {
