@@ -11,7 +11,7 @@ import {isSettled} from './unsettledPayments';
  * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
  * the card-payment service, because the back end may not list a payment until the next day.
  */
-export const repayments = {
+export const repayments: OperationKind = {
   name: 'repayment',
   title: 'operation_title_payment',
   *fetchStatus({data, firstSentAt}) {
@@ -44,4 +44,4 @@ export const repayments = {
   // The next instalment can have the same amount as the one before.
   repeatedText: 'repayment_taken_for_earlier',
   allowsDuplicate: true,
-} satisfies OperationKind;
+};
