@@ -1,6 +1,5 @@
-import type {PaymentRow} from '#/api/types/payments';
 import {hostToasts} from '#/core/toasts';
-import {processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
+import {getPaymentPart, processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -14,6 +13,7 @@ import {getUnsettledE5} from './unsettledPayments';
 
 const PAYMENT_PATH = 'cards/make-payment';
 const PAYMENT_HEADER_PATH = 'v2/app/repayment/make-payment-details';
+const PAST_PAYMENTS_PATH = 'v2/app/repayment/past-payments';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
@@ -43,6 +43,8 @@ const unreadable = {error: {code: 'Unknown', message: 'Failed to fetch'}} as con
 /** The client secret of the payment in the latest response. */
 let latestClientSecret = '';
 let paymentCount = 0;
+/** The past payments that the back end lists. */
+let booked: object[] = [];
 
 function respondWithNewPayment() {
   paymentCount++;
@@ -60,6 +62,8 @@ beforeEach(() => {
   backEnd.open();
   respondWithNewPayment();
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300)};
+  booked = [];
+  backEnd.responses[PAST_PAYMENTS_PATH] = {body: {pastPayments: booked}};
   backEnd.responses['device/state'] = {};
 });
 
@@ -71,13 +75,12 @@ function createStoreWithDebt() {
 }
 
 /** Makes the back end subtract a payment from the debt and list it, and refetches both. */
-function bookPayment({dispatch, getState}: ReturnType<typeof createStore>, pesos = 100) {
-  const header = createHeaderWithDebt(300 - pesos);
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: header};
-  dispatch(setPaymentHeader(header as never));
-  const listed = getState().repayment.pastPayments?.pastPayments ?? [];
-  const booked = {amountValue: {displayValue: `$${pesos}.00`}} as PaymentRow;
-  dispatch(setPastPayments({pastPayments: [booked, ...listed]}));
+async function bookPayment({dispatch}: ReturnType<typeof createStore>, pesos = 100) {
+  booked.unshift({amountValue: {displayValue: `$${pesos}.00`}});
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300 - pesos)};
+  dispatch(getPaymentPart('debt'));
+  dispatch(getPaymentPart('pastPayments'));
+  await wait(0);
 }
 
 afterEach(() => jest.useRealTimers());
@@ -96,7 +99,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
   await wait(1);
-  bookPayment(store);
+  await bookPayment(store);
   await wait(4.5);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
@@ -268,7 +271,7 @@ test('until a payment is subtracted from the debt, the user is warned before ano
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
 
   // The debt includes only one of the two payments.
-  bookPayment(store);
+  await bookPayment(store);
   await wait(7);
   store.dispatch(processPayment({...payment, idempotencyKey: 'the total'}));
   await wait(1);
@@ -276,7 +279,7 @@ test('until a payment is subtracted from the debt, the user is warned before ano
   expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
 
   // A purchase has raised the debt since.
-  bookPayment(store);
+  await bookPayment(store);
   store.dispatch(setPaymentHeader(createHeaderWithDebt(900) as never));
   expect(getUnsettledE5(store.getState())).toBe(0);
 });
@@ -286,7 +289,7 @@ test('a payment that is settled at once does not settle a smaller one that was m
   const store = createStoreWithDebt();
   store.dispatch(processPayment(payment));
   await wait(7);
-  bookPayment(store, 200);
+  await bookPayment(store, 200);
   expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
 });
 
@@ -347,7 +350,7 @@ test.each([
     await wait(7);
     expect(store.getState().repayment.errorMessage.message).toBe('Not now');
     respondWithNewPayment();
-    bookPayment(store);
+    await bookPayment(store);
     handleNextAction.mockResolvedValue(succeeded);
     store.dispatch(processPayment(payment));
     await wait(7);
@@ -420,7 +423,7 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   pressInAlert('Close');
   await wait(1);
   respondWithNewPayment();
-  bookPayment(store);
+  await bookPayment(store);
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
@@ -489,7 +492,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-  bookPayment(store);
+  await bookPayment(store);
   // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));

@@ -1,3 +1,4 @@
+import {isFetchedSince} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 import {readPrice} from '#/localisation/money';
 import type {PendingOperation} from '../pending-operations/actions';
@@ -26,9 +27,14 @@ const getUnsettled = (state: RootState) =>
     operation => operation.hasSucceeded && !isSettled(state, operation),
   );
 
-/** Returns how much the user has paid by card that isn't subtracted from the debt yet. */
+/**
+ * Returns how much the user has paid by card that isn't subtracted from the debt yet. Returns 0 while the past
+ * payments are stale, because the debt may already be newer.
+ */
 export const getUnsettledE5 = (state: RootState): number =>
-  getUnsettled(state).reduce((sum, {amount}) => sum + toAmountE5(amount), 0);
+  isFetchedSince(state, 'pastPayments', 0)
+    ? getUnsettled(state).reduce((sum, {amount}) => sum + toAmountE5(amount), 0)
+    : 0;
 
 /** Returns the `listPosition` of a new payment. */
 export const getNextListPosition = (state: RootState, amount: string): number =>
