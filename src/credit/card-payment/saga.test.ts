@@ -293,6 +293,20 @@ test('a payment that is settled at once does not settle a smaller one that was m
   expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
 });
 
+test('if the past payments fail to refetch, a payment is not subtracted from the debt a second time', async () => {
+  handleNextAction.mockResolvedValue(succeeded);
+  const store = createStoreWithDebt();
+  store.dispatch(getPaymentPart('pastPayments'));
+  await wait(1);
+  backEnd.responses[PAST_PAYMENTS_PATH] = {status: 503, body: {}};
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
+  await wait(8);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(getUnsettledE5(store.getState())).toBe(0);
+});
+
 test('a payment that the user knows about is not reported again after a new login', async () => {
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
   handleNextAction.mockResolvedValue(succeeded);
