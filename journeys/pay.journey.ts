@@ -79,35 +79,42 @@ journey('Pay: a payment succeeds while unrelated requests hang', async user => {
   assert.deepEqual(requests, [...new Set(requests)]);
 });
 
-journey('Pay: a payment that is not booked yet is not charged again by accident', async user => {
+journey('Pay: until a payment is booked, the app subtracts it from the debt itself', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
-  let charges = 0;
-  page.on('request', request => {
-    charges += Number(request.url().endsWith('/cards/make-payment'));
-  });
-  // The user has made an earlier card payment of the same amount. The app must not mistake it for this one.
   await press(page, 'Pay with debit card');
   await addCard(page, CARD_BOOKED_LATE);
+  const button = page.getByRole('button', {name: /^Pay \$/});
+  const paid = toNumber(await button.innerText());
   await press(page, /^Pay \$/);
   await waitForReceipt(page);
 
   await press(page, 'Ok');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  await page.getByText("You've made this payment").waitFor();
+  await page.getByText("You've paid").waitFor();
   await press(page, 'Pay');
-  assert.equal(await readDebt(page), debt);
+  const rest = Number((debt - paid).toFixed(2));
+  assert.equal(await readDebt(page), rest);
+
+  // The back end would take this payment for a repetition of the first one.
   await press(page, 'Pay with debit card');
   await page.getByRole('radio', {name: /0077/}).click();
+  await press(page, 'Other amount');
+  await page.getByRole('textbox', {name: 'Other amount'}).fill(String(paid));
   await press(page, /^Pay \$/);
   await page.getByRole('alertdialog').getByText('You were not charged again').waitFor();
   await press(page, 'Close');
+
   await page.getByRole('radio', {name: 'Total balance'}).click();
+  assert.equal(toNumber(await button.innerText()), rest);
   await press(page, /^Pay \$/);
-  await page.getByRole('alertdialog').getByText('both are charged').waitFor();
-  await press(page, 'Close');
-  assert.equal(charges, 1);
+  await press(page, 'Make another payment');
+  await waitForReceipt(page);
+  await press(page, 'Ok');
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await page.getByText(`You've paid $${debt.toLocaleString('en')}`).waitFor();
+  await page.getByRole('button', {name: 'Pay', exact: true}).waitFor({state: 'hidden'});
 });
 
 journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {

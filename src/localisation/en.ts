@@ -1090,7 +1090,7 @@ export const en = {
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
   operation_unsettled:
-    "You've made this payment, but it can take 24 hours to be subtracted from what you owe. If you make another one, both are charged.",
+    "You've made this payment, but it can take 24 hours to show up. If you make another one, both are charged.",
   operation_awaiting_bank: "Your bank hasn't confirmed the payment yet",
   operation_open_bank: 'Back to my bank',
   operation_awaiting_bank_description:
@@ -1141,6 +1141,7 @@ export const en = {
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_arrived: 'We received your payment of {{amount}}.',
+  repayment_unsettled: "You've paid {{amount}}. It can take 24 hours to show up in the whole app.",
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:

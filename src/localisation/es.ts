@@ -1091,7 +1091,7 @@ export const es: Translations = {
   operation_payment_not_sent: 'Tu nuevo pago no se envió',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
   operation_unsettled:
-    'Ya hiciste este pago, pero puede tardar 24 horas en restarse de lo que debes. Si haces otro, se cobrarán los dos.',
+    'Ya hiciste este pago, pero puede tardar 24 horas en reflejarse. Si haces otro, se cobrarán los dos.',
   operation_awaiting_bank: 'Tu banco aún no confirma el pago',
   operation_open_bank: 'Volver a mi banco',
   operation_awaiting_bank_description:
@@ -1143,6 +1143,7 @@ export const es: Translations = {
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_arrived: 'Recibimos tu pago de {{amount}}.',
+  repayment_unsettled: 'Ya pagaste {{amount}}. Puede tardar 24 horas en reflejarse en toda la app.',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:

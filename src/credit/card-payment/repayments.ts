@@ -5,12 +5,13 @@ import {formatDay} from '#/localisation/dateFormatter';
 import type {OperationKind} from '../pending-operations/operationKinds';
 import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
+import {isSettled} from './unsettledPayments';
 
 /**
  * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
  * the card-payment service, because the back end may not list a payment until the next day.
  */
-export const repayments = {
+export const repayments: OperationKind = {
   name: 'repayment',
   title: 'operation_title_payment',
   *fetchStatus({data, firstSentAt}) {
@@ -26,10 +27,7 @@ export const repayments = {
     }
     return status;
   },
-  // The expected debt is deleted at logout. Without it, don't claim that the debt is still going to change.
-  isSettled: ({repayment: {paymentHeader}}, {expectedDebtE5}) =>
-    expectedDebtE5 === undefined ||
-    (paymentHeader !== null && paymentHeader.totalDue.amount.amountE5 <= expectedDebtE5),
+  isSettled,
   open({amount = '', firstSentAt, method}, hasSucceeded) {
     if (hasSucceeded && method) {
       const date = formatDay(new Date(firstSentAt));
@@ -46,4 +44,4 @@ export const repayments = {
   // The next instalment can have the same amount as the one before.
   repeatedText: 'repayment_taken_for_earlier',
   allowsDuplicate: true,
-} satisfies OperationKind;
+};

@@ -1,5 +1,5 @@
 import {hostToasts} from '#/core/toasts';
-import {processPayment, setPaymentHeader} from '#/credit/actions';
+import {getPaymentPart, processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -9,9 +9,11 @@ import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
+import {getUnsettledE5} from './unsettledPayments';
 
 const PAYMENT_PATH = 'cards/make-payment';
 const PAYMENT_HEADER_PATH = 'v2/app/repayment/make-payment-details';
+const PAST_PAYMENTS_PATH = 'v2/app/repayment/past-payments';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
@@ -41,6 +43,8 @@ const unreadable = {error: {code: 'Unknown', message: 'Failed to fetch'}} as con
 /** The client secret of the payment in the latest response. */
 let latestClientSecret = '';
 let paymentCount = 0;
+/** The past payments that the back end lists. */
+let booked: object[] = [];
 
 function respondWithNewPayment() {
   paymentCount++;
@@ -58,6 +62,8 @@ beforeEach(() => {
   backEnd.open();
   respondWithNewPayment();
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300)};
+  booked = [];
+  backEnd.responses[PAST_PAYMENTS_PATH] = {body: {pastPayments: booked}};
   backEnd.responses['device/state'] = {};
 });
 
@@ -68,10 +74,13 @@ function createStoreWithDebt() {
   return store;
 }
 
-/** Makes the back end subtract the payment from the debt, and refetches the debt. */
-function bookPayment(store: ReturnType<typeof createStore>) {
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
-  store.dispatch(setPaymentHeader(createHeaderWithDebt(200) as never));
+/** Makes the back end subtract a payment from the debt and list it, and refetches both. */
+async function bookPayment({dispatch}: ReturnType<typeof createStore>, pesos = 100) {
+  booked.unshift({amountValue: {displayValue: `$${pesos}.00`}});
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300 - pesos)};
+  dispatch(getPaymentPart('debt'));
+  dispatch(getPaymentPart('pastPayments'));
+  await wait(0);
 }
 
 afterEach(() => jest.useRealTimers());
@@ -90,7 +99,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
   await wait(1);
-  bookPayment(store);
+  await bookPayment(store);
   await wait(4.5);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
@@ -262,11 +271,40 @@ test('until a payment is subtracted from the debt, the user is warned before ano
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
 
   // The debt includes only one of the two payments.
-  bookPayment(store);
+  await bookPayment(store);
   await wait(7);
   store.dispatch(processPayment({...payment, idempotencyKey: 'the total'}));
   await wait(1);
   expect(readAlert()).toMatch(/both are charged/);
+  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
+
+  // A purchase has raised the debt since.
+  await bookPayment(store);
+  store.dispatch(setPaymentHeader(createHeaderWithDebt(900) as never));
+  expect(getUnsettledE5(store.getState())).toBe(0);
+});
+
+test('a payment that is settled at once does not settle a smaller one that was made before', async () => {
+  handleNextAction.mockResolvedValue(succeeded);
+  const store = createStoreWithDebt();
+  store.dispatch(processPayment(payment));
+  await wait(7);
+  await bookPayment(store, 200);
+  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
+});
+
+test('if the past payments fail to refetch, a payment is not subtracted from the debt a second time', async () => {
+  handleNextAction.mockResolvedValue(succeeded);
+  const store = createStoreWithDebt();
+  store.dispatch(getPaymentPart('pastPayments'));
+  await wait(1);
+  backEnd.responses[PAST_PAYMENTS_PATH] = {status: 503, body: {}};
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
+  await wait(8);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(getUnsettledE5(store.getState())).toBe(0);
 });
 
 test('a payment that the user knows about is not reported again after a new login', async () => {
@@ -326,7 +364,7 @@ test.each([
     await wait(7);
     expect(store.getState().repayment.errorMessage.message).toBe('Not now');
     respondWithNewPayment();
-    bookPayment(store);
+    await bookPayment(store);
     handleNextAction.mockResolvedValue(succeeded);
     store.dispatch(processPayment(payment));
     await wait(7);
@@ -399,7 +437,7 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   pressInAlert('Close');
   await wait(1);
   respondWithNewPayment();
-  bookPayment(store);
+  await bookPayment(store);
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
@@ -468,7 +506,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-  bookPayment(store);
+  await bookPayment(store);
   // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));

@@ -11,7 +11,6 @@ import {
   openBelowNextScreen,
   type Screen,
 } from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
@@ -31,6 +30,7 @@ import {
 import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
+import {getNextListPosition} from './unsettledPayments';
 
 /**
  * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
@@ -59,18 +59,6 @@ function* requireDebtAsShown(shownDebt: number) {
   }
 }
 
-/** Returns the user's debt after a payment, once all payments that were made are subtracted from it. */
-function getExpectedDebtE5(
-  {pendingOperations}: RootState,
-  shownDebt: number,
-  {amount}: CardPaymentRequest,
-): number {
-  const debts = pendingOperations.map(({hasSucceeded, expectedDebtE5 = shownDebt}) =>
-    hasSucceeded ? expectedDebtE5 : shownDebt,
-  );
-  return Math.max(Math.min(shownDebt, ...debts) - (amount?.amountE5 ?? shownDebt), 0);
-}
-
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   // Read the debt now, because it may be refetched while an alert is open.
@@ -91,9 +79,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     title: translate('repayment_by_card', {method}),
     amount,
     method,
-    expectedDebtE5: earlier
-      ? earlier.expectedDebtE5
-      : yield* select(getExpectedDebtE5, shownDebt, request),
+    listPosition: earlier ? earlier.listPosition : yield* select(getNextListPosition, amount),
     // Without the earlier attempt's payment. If the bank has declined that one, this attempt makes another.
     data: {cardUuid, clientSecret: undefined},
   };

@@ -45,8 +45,11 @@ export interface NewOperation {
   amount?: string;
   /** The payment method on the receipt. */
   method?: string;
-  /** The user's debt once this payment is subtracted from it, in hundred-thousandths of a peso. */
-  expectedDebtE5?: number;
+  /**
+   * The position of a card payment among the past payments of the same amount, the earliest first. Once the back
+   * end lists that many, it has subtracted this payment from the debt.
+   */
+  listPosition?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;

@@ -1,5 +1,6 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
 import type {PaymentOption} from '#/api/types/loanOffer';
+import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/addresses/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
@@ -109,10 +110,14 @@ test('a card whose order is unconfirmed cannot be ordered again', async () => {
   expect(appNavigator.opened).toEqual([]);
   document.body.replaceChildren();
 
+  const toasts: string[] = [];
+  const stop = hostToasts(({title}) => toasts.push(title));
   store.dispatch(actions.orderCard());
   await wait();
+  stop();
   expect(backEnd.countRequestsTo(ORDER)).toBe(1);
   expect(readAlert()).toMatch(/don't know yet/);
+  expect(toasts).toEqual(['What counts is your first order, with its PIN and its address.']);
   document.body.replaceChildren();
 
   setBackEndCards({cardShippingInfoContainer: shipping});

@@ -5,13 +5,12 @@ import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/cor
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import {showSuccessToast, showWarningToast} from '#/core/toasts';
-import {findPendingOperation} from '#/credit/pending-operations/runOperation';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {cardRequests, requestCard} from './cardRequests';
+import {requestCard} from './cardRequests';
 import {fetchForScreen, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
@@ -34,13 +33,16 @@ function* fetchOrderCard(request: {type: string}) {
     if (!address) {
       throw new InvalidApplicationStateError('No address chosen');
     }
-    const earlier = yield* select(findPendingOperation, cardRequests, 'physicalCard');
+    let isSent = false;
     const isOrdered = yield* requestCard(
       {id: 'physicalCard', title: 'physical_card_order_cta'},
-      () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
+      () => {
+        isSent = true;
+        return apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin});
+      },
     );
-    if (earlier && !isOrdered) {
-      // The user may have corrected the PIN or the address since the first order.
+    if (!isSent) {
+      // An earlier order prevents this one. The user may have corrected the PIN or the address since.
       showWarningToast({title: translate('use_everywhere_first_order')});
     }
     if (isOrdered && !returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {

@@ -1,24 +1,15 @@
-import type {StyleProp, TextStyle} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
-import {repayments} from '#/credit/card-payment/repayments';
-import {describeOperation} from '#/credit/pending-operations/runOperation';
+import {getUnsettledE5} from '#/credit/card-payment/unsettledPayments';
 import {translate} from '#/localisation/i18n';
+import {formatAmount} from '#/localisation/money';
 import {PaymentNote} from './PaymentNote';
 
-const describeUnsettled = (state: RootState): string =>
-  state.pendingOperations
-    .filter(
-      payment =>
-        payment.kind === repayments.name &&
-        payment.hasSucceeded &&
-        !repayments.isSettled(state, payment),
+/** Explains that the back end doesn't include the latest card payments yet. */
+export function UnsettledPayments() {
+  const amountE5 = useSelector(getUnsettledE5);
+  return (
+    amountE5 > 0 && (
+      <PaymentNote text={translate('repayment_unsettled', {amount: formatAmount(amountE5)})} />
     )
-    .map(payment => `${describeOperation(payment)}. ${translate('operation_unsettled')}`)
-    .join('\n');
-
-/** Lists the card payments that were made, but that the shown debt doesn't include yet. */
-export function UnsettledPayments({style}: {style?: StyleProp<TextStyle>}) {
-  const text = useSelector(describeUnsettled);
-  return text && <PaymentNote style={style} text={text} />;
+  );
 }

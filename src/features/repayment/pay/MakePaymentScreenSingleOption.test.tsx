@@ -8,6 +8,7 @@ import {
   setUpcomingPaymentsResponse,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
+import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -124,6 +125,26 @@ test.each([
     {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
   ]);
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
+});
+
+test('a payment that is not settled yet is subtracted from what the user can pay', async () => {
+  const store = await open();
+  press('Visa *4242');
+  const pay = (pesos: number) =>
+    act(() => {
+      const amount = `$${pesos}.00`;
+      const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
+      const times = {sentAt: Date.now(), firstSentAt: Date.now()};
+      store.dispatch(
+        setPendingOperation({...payment, ...times, hasSucceeded: true, listPosition: 1}),
+      );
+    });
+  pay(245);
+  expect(getPayButton().textContent).toBe('Pay $1,000.00');
+  pay(1000);
+  expect(screen.queryByText('Upcoming payment')).toBeNull();
+  expect(getPayButton().textContent).toBe('Pay $1,755.00');
+  screen.getByText(/You've paid \$1,245\.00/);
 });
 
 test('the pay button is disabled without an amount or a card, but not above the debt', async () => {

@@ -61,7 +61,7 @@ function describeUpcoming(options: RepaymentOption[] = []) {
 
 /** Lets the user choose how much to pay: the next payment, the whole debt, or another amount. */
 export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
-  const options = useStableDebt(({upcomingPayments}) => upcomingPayments?.repaymentOptions);
+  const options = useStableDebt(({repayment}) => repayment.upcomingPayments?.repaymentOptions);
   const [isOtherOpen, setIsOtherOpen] = useState(false);
   const {rawAmount, selected, typeOther} = amount;
   const isOtherSelected = selected === 'OTHER';
