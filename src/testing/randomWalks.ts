@@ -1,15 +1,15 @@
-type Pick = <Value>(values: Value[]) => Value;
+export type Pick = <Value>(values: Value[]) => Value;
 /** Plays the steps of a walk, and returns what went wrong. */
 type Play = (walk: string[]) => Promise<string[]>;
 
 /** Creates a random list of steps. It is always the same for the same seed. */
-export function createWalk(seed: number, createStep: (pick: Pick) => string): string[] {
+export function createWalk(seed: number, createSteps: (pick: Pick) => () => string): string[] {
   let state = 7919 * (seed + 1);
   const pick: Pick = values => {
     state = (state * 48_271) % 2_147_483_647;
     return values[state % values.length] as (typeof values)[number];
   };
-  return Array.from({length: pick([3, 5, 7, 9])}, () => createStep(pick));
+  return Array.from({length: pick([3, 5, 7, 9])}, createSteps(pick));
 }
 
 /** Leaves out the steps without which the walk still fails. */

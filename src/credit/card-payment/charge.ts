@@ -9,7 +9,7 @@ import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions
 import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
-import type {SaveData} from '../pending-operations/actions';
+import type {SavePayment} from '../pending-operations/actions';
 import {refreshCredit} from '../refreshCredit';
 import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlierPayment} from './fetchChargeStatus';
@@ -70,13 +70,13 @@ function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
  */
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
-  saveData: SaveData,
+  savePayment: SavePayment,
 ): SagaGenerator<ThreeDSecureDetails> {
   const requestedAt = getTime();
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
-  yield* saveData({clientSecret});
+  yield* savePayment({clientSecret});
   if (cardPayments.isAvailable) {
     const {isPaid: wasPaid, result} = yield* call(readOutcome, clientSecret);
     if (result?.error?.code === 'Unknown') {
@@ -86,7 +86,7 @@ export const charge = wrapInTask(function* (
       throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
     if (!wasPaid) {
-      yield* saveData({wasUnpaid: true});
+      yield* savePayment({wasUnpaid: true});
     }
   }
   yield* put(setThreeDSecureDetails(details));

@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
-import {call, type SagaGenerator} from '#/core/effects';
+import {all, call, type SagaGenerator} from '#/core/effects';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
-import type {FetchedStatus} from '../pending-operations/actions';
+import type {FetchedStatus, OperationAttempt} from '../pending-operations/actions';
 import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
 
 /**
@@ -20,16 +20,13 @@ export const isEarlierPayment = (
   createdAfter: number,
 ): boolean => Number(result?.paymentIntent?.created) < createdAfter - CLOCK_TOLERANCE_MS;
 
-/**
- * Fetches whether a card payment has succeeded. With `isAuthorizationEnough`, a payment also counts as
- * successful if the bank has only reserved the amount. Throws if the card-payment service can't be reached.
- */
-export function* fetchChargeStatus(
-  clientSecret: string,
-  isAuthorizationEnough = false,
-  createdAfter = 0,
+/** Reads the status of one attempt's card payment. See `fetchChargeStatus`. */
+function* readCharge(
+  {clientSecret, wasUnpaid}: OperationAttempt,
+  isAuthorizationEnough: boolean,
+  createdAfter: number,
 ): SagaGenerator<FetchedStatus> {
-  if (!cardPayments.isAvailable) {
+  if (!clientSecret || !cardPayments.isAvailable) {
     // Without the card-payment service, the user can't have confirmed the payment with their bank.
     return undefined;
   }
@@ -38,5 +35,24 @@ export function* fetchChargeStatus(
     throw new NoResponseError();
   }
   const isPaid = (isAuthorizationEnough && isAwaitingCapture(result)) || readIsPaid(result);
-  return isPaid ? !isEarlierPayment(result, createdAfter) : (isPaid ?? 'awaitingBank');
+  return isPaid ? wasUnpaid || !isEarlierPayment(result, createdAfter) : (isPaid ?? 'awaitingBank');
+}
+
+const STATUSES_BY_PRECEDENCE: FetchedStatus[] = [true, 'awaitingBank', undefined, false];
+
+/**
+ * Fetches whether the card payment of one of the attempts has succeeded. Returns false if all of them have
+ * failed, and undefined if the payment of an attempt isn't known. With `isAuthorizationEnough`, a payment also
+ * counts as successful if the bank has only reserved the amount. Throws if the card-payment service can't be
+ * reached.
+ */
+export function* fetchChargeStatus(
+  attempts: OperationAttempt[],
+  isAuthorizationEnough = false,
+  createdAfter = 0,
+): SagaGenerator<FetchedStatus> {
+  const statuses = yield* all(
+    attempts.map(attempt => call(readCharge, attempt, isAuthorizationEnough, createdAfter)),
+  );
+  return STATUSES_BY_PRECEDENCE.find(status => statuses.includes(status));
 }

@@ -14,12 +14,11 @@ import {isSettled} from './unsettledPayments';
 export const repayments: OperationKind = {
   name: 'repayment',
   title: 'operation_title_payment',
-  *fetchStatus({data, firstSentAt}) {
-    const {clientSecret, wasUnpaid} = {...data};
-    const status = clientSecret
-      ? yield* call(fetchChargeStatus, clientSecret, false, wasUnpaid ? 0 : firstSentAt)
-      : undefined;
-    if (status === undefined) {
+  *fetchStatus({attempts, startedAt}) {
+    const status = yield* call(fetchChargeStatus, attempts, false, startedAt);
+    // All attempts have the same idempotency key. So if the latest one has a payment, the earlier ones have made
+    // none, unless their requests are still to arrive.
+    if (status === undefined && !attempts.at(-1)?.clientSecret) {
       throw new NoResponseError();
     }
     if (status === true) {
@@ -28,9 +27,9 @@ export const repayments: OperationKind = {
     return status;
   },
   isSettled,
-  open({amount = '', firstSentAt, method}, hasSucceeded) {
+  open({amount = '', method, startedAt}, hasSucceeded) {
     if (hasSucceeded && method) {
-      const date = formatDay(new Date(firstSentAt));
+      const date = formatDay(new Date(startedAt));
       navigate({routeName: 'RepaymentConfirmationV2', params: {amount, date, method}});
     } else {
       navigate({routeName: 'Repayment', params: {showsPastPayments: true}});

@@ -80,11 +80,10 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     amount,
     method,
     listPosition: earlier ? earlier.listPosition : yield* select(getNextListPosition, amount),
-    // Without the earlier attempt's payment. If the bank has declined that one, this attempt makes another.
-    data: {cardUuid, clientSecret: undefined},
+    cardUuid,
   };
-  const {hasSucceeded, response} = yield* runOperation(repayments, payment, saveData =>
-    charge(request, saveData),
+  const {hasSucceeded, response} = yield* runOperation(repayments, payment, savePayment =>
+    charge(request, savePayment),
   );
   if (!response) {
     yield* call(refreshCredit);

@@ -7,15 +7,6 @@ import type {StoredOperations} from './storedOperations';
  * Values for checking or continuing an operation. They are kept after a logout, so none of them may be private.
  */
 export interface OperationData {
-  /** The debit card that pays the debt, or instalments of the loan. */
-  cardUuid?: string;
-  /** Identifies the card payment that the bank may have to approve. */
-  clientSecret?: string;
-  /**
-   * Whether that payment was unpaid when the user confirmed this operation. If so, it counts as made by this
-   * operation, however old it is.
-   */
-  wasUnpaid?: boolean;
   /** The loan of an order or a refund. */
   loanUuid?: string;
   /** The ordered product. */
@@ -27,6 +18,25 @@ export interface OperationData {
   previousTotalHash?: string;
   /** The card that is being replaced. */
   cardKey?: string;
+}
+
+/** A card payment that is part of an attempt. The card's bank may have to approve it. */
+export interface CardPayment {
+  /** Identifies the payment at the card-payment service. */
+  clientSecret?: string;
+  /**
+   * Whether the payment was unpaid when the user confirmed the operation. If so, it counts as made by this
+   * operation, however old it is.
+   */
+  wasUnpaid?: boolean;
+}
+
+/** One confirmation of an operation by the user. */
+export interface OperationAttempt extends CardPayment {
+  /** When the latest request was sent, by the back end's clock (see `getTime`). */
+  sentAt: number;
+  /** The debit card that pays the debt, or instalments of the loan. */
+  cardUuid?: string;
 }
 
 /** An operation that can't be undone, such as signing a loan. */
@@ -53,6 +63,8 @@ export interface NewOperation {
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;
+  /** The debit card that this attempt charges. */
+  cardUuid?: string;
   /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
 }
@@ -62,30 +74,34 @@ export interface NewOperation {
  * property names, so don't rename them. Its texts and amounts are deleted at logout (see
  * `pendingAfterLogout.ts`).
  */
-export interface PendingOperation extends NewOperation {
+export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {
   /** The `name` of the operation's `OperationKind`. */
   kind: string;
-  /** When the latest request was sent, by the back end's clock (see `getTime`). */
-  sentAt: number;
-  /** When the first attempt was sent. A retry keeps this value. */
-  firstSentAt: number;
+  /**
+   * The attempts that may have succeeded, in order. If the user confirms the same form again, or pays with
+   * another card, this adds an attempt: the operation has succeeded if one of them has, and has failed if all of
+   * them have.
+   */
+  attempts: OperationAttempt[];
+  /** When the user confirmed the operation for the first time. */
+  startedAt: number;
   /** Whether the request is in flight. */
   isInFlight?: boolean;
   /** Whether the user knows the latest state: that the outcome is unknown, or that it was a success. */
   isUserInformed?: boolean;
-  /** Whether the user has confirmed the same form again, before the outcome was known. */
-  isRepeated?: boolean;
   /**
    * Whether the operation has succeeded. It is kept until the user knows that, and until their records include
    * it (see `OperationKind.isSettled`).
    */
   hasSucceeded?: boolean;
+  /** Whether the user has confirmed the same form again, before the outcome was known. */
+  isRepeated?: boolean;
 }
 
-/** Adds values to the operation's `data` while its request is in flight. */
-export type SaveData = (data: OperationData) => SagaGenerator<void>;
+/** Adds the card payment to the attempt whose request is in flight. */
+export type SavePayment = (payment: CardPayment) => SagaGenerator<void>;
 
-export type SendRequest<Result = unknown> = (saveData: SaveData) => SagaGenerator<Result>;
+export type SendRequest<Result = unknown> = (savePayment: SavePayment) => SagaGenerator<Result>;
 
 /**
  * Whether an operation has succeeded. `awaitingBank`: the card's bank may still approve the payment.

@@ -36,19 +36,13 @@ export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean> {
   }
 }
 
-/**
- * The operation of signing a loan. Its id is the loan's uuid. If the card's bank has to approve the first
- * payment, `data.clientSecret` identifies that payment.
- */
+/** The operation of signing a loan. Its id is the loan's uuid. */
 export const loans: OperationKind = {
   name: 'loan',
   title: 'operation_title_loan',
   isDescribedByLoan: true,
-  *fetchStatus({id, data}) {
-    if (yield* call(fetchIsSigned, id)) {
-      return true;
-    }
-    return data?.clientSecret ? yield* call(fetchChargeStatus, data.clientSecret, true) : undefined;
+  *fetchStatus({id, attempts}) {
+    return (yield* call(fetchIsSigned, id)) || (yield* call(fetchChargeStatus, attempts, true));
   },
   open({id}, hasSucceeded) {
     if (hasSucceeded) {
@@ -84,7 +78,7 @@ export function* confirmLoan<Result>(
 ): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();
   const subject = hashText(loan.subject);
-  const cardUuid = loan.data?.cardUuid;
+  const {cardUuid} = loan;
   // An earlier attempt with another card may still succeed, because that card's bank may approve the payment
   // late.
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {

@@ -27,8 +27,8 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
   toStored(
     operations
       .filter(({hasSucceeded, isUserInformed}) => !(hasSucceeded && isUserInformed))
-      .map(({kind, id, subject, sentAt, firstSentAt, isRepeated, hasSucceeded, data}) => {
-        return {kind, id, subject, title: '', sentAt, firstSentAt, isRepeated, hasSucceeded, data};
+      .map(({kind, id, subject, attempts, startedAt, isRepeated, hasSucceeded, data}) => {
+        return {kind, id, subject, title: '', attempts, startedAt, isRepeated, hasSucceeded, data};
       }),
     purchases.map(({loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard, hasPaid}) => {
       return {
@@ -50,8 +50,8 @@ export const UNREADABLE: PendingOperation = {
   id: 'unreadable',
   subject: '',
   title: '',
-  sentAt: 0,
-  firstSentAt: 0,
+  attempts: [],
+  startedAt: 0,
 };
 
 export const isUnreadable = ({kind}: PendingOperation): boolean => kind === UNREADABLE.kind;

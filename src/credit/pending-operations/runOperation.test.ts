@@ -1,257 +1,251 @@
-import {hostToasts} from '#/core/toasts';
-import {clearErrorMessage, getPaymentPart, processPayment} from '#/credit/actions';
+import {
+  clearErrorMessage,
+  getPaymentPart,
+  processPayment,
+  setSelectedDebitCard,
+} from '#/credit/actions';
 import {generateUUID} from '#/credit/card-payment/idempotencyKey';
+import * as bills from '#/features/bill-pay/actions';
 import * as cash from '#/features/repayment/direct-loan/actions';
 import {cardPayments} from '#/platform/cardPayments';
-import {loggedIn, logout, resumedSession} from '#/session/auth/actions';
-import {bootstrap} from '#/session/bootstrap/actions';
-import {readAlert} from '#/testing/alert';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
-import {backEnd} from '#/testing/backEnd';
 import {fastClock} from '#/testing/fastClock';
-import {createWalk, playAll} from '#/testing/randomWalks';
-import {createSignedInStore} from '#/testing/store';
+import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
+import {confirm, simulate, simulation} from '#/testing/simulation';
+import {billers} from '../../../sandbox/bills/billers';
+import {confirmAtBank, findPaymentIntent, saveCard} from '../../../sandbox/cardProcessor/service';
+import {makeCard} from '../../../sandbox/ledger/account';
+import {accountOf} from '../../../sandbox/ledger/ledger';
 
 /*
- * Random walks through the app. A user borrows cash and pays by card, while requests and responses get lost, the
- * app is closed, and they log out. In the end, the back end must have done what they have read. A failed test
- * prints the shortest walk to the fault. `WALKS=2000 npm run test:unit -- runOperation` tries more of them.
+ * Random walks of a user who borrows cash, pays bills and repays their debt, with two debit cards. The bank of
+ * the Visa card has the user confirm each payment.
  */
 
-/**
- * A submitted form. Submitting the same again is the same order, until the user has read its result. Texts about
- * the order contain its name, except after a new login.
- */
-interface Order {
-  kind: 'loan' | 'payment';
-  form: string;
-  name: string;
-  result?: 'made' | 'not made';
+const CLABES: Record<string, string> = {'500': '646180155123400101', '1000': '012180015123400105'};
+const CARDS = [
+  {brand: 'Visa', lastFourDigits: '3155'},
+  {brand: 'MasterCard', lastFourDigits: '4444'},
+] as const;
+const BRANDS = CARDS.map(({brand}) => brand);
+const ACCOUNTS: Record<string, string> = {'486': '100 200 300 486', '214': '100 200 300 214'};
+const PAYMENT_CENTS = 100_00;
+
+const power = billers.find(({product}) => product.title === 'Luz Serrana')?.product;
+
+const dispatch = (action: {type: string}) => simulation.store.dispatch(action);
+const getState = () => simulation.store.getState();
+
+/** Dispatches an action, and waits for the back end's response. */
+function load(action: {type: string}) {
+  dispatch(action);
+  return fastClock.wait(0.5);
 }
 
-/** What happens to a request. After the status 500, the app can't know whether it has arrived. */
-const FATES: Record<string, {status: number; arrivesAfter?: number; delayMs?: number}> = {
-  answered: {status: 200, arrivesAfter: 0},
-  unanswered: {status: 500, arrivesAfter: 0},
-  late: {status: 500, arrivesAfter: 110_000},
-  hanging: {status: 500, arrivesAfter: 170_000, delayMs: 59_000},
-  lost: {status: 500},
-  refused: {status: 403},
+/** What the user does on the bank's page. */
+const BANK_VISITS = {
+  approve: (approve: (isApproved: boolean) => void) => approve(true),
+  reject: (approve: (isApproved: boolean) => void) => approve(false),
+  /** The user closes the page, and approves the payment later, in the bank's app. */
+  approveLater: (approve: (isApproved: boolean) => void) =>
+    void setTimeout(() => approve(true), 70_000),
+  close: () => {},
 };
-/** The user has to enter a code, and can then submit the form again. */
-const CODE_REQUIRED = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
-const AMOUNTS: Record<string, string> = {A: '$500.00', B: '$800.00'};
-const CARDS = ['4242', '5555'].map(uuid => ({uuid, brand: 'Visa', lastFourDigits: uuid}));
+const VISITS = Object.keys(BANK_VISITS) as (keyof typeof BANK_VISITS)[];
+let bankVisit: keyof typeof BANK_VISITS;
 
-let store: ReturnType<typeof createSignedInStore>;
-let fate = '';
-let orders: Order[];
-let requests: {id: string; order?: Order; arrivesAt: number}[];
-let faults: string[];
-
-/** The requests that the back end has carried out. It ignores those that repeat the id of an earlier one. */
-const getDone = () =>
-  requests
-    .filter(({arrivesAt}) => arrivesAt <= Date.now())
-    .sort((first, second) => first.arrivesAt - second.arrivesAt)
-    .filter(({id}, index, arrived) => arrived.findIndex(other => other.id === id) === index);
-
-function receive(kind: Order['kind'], id: string, target = '') {
-  const {arrivesAfter, ...response} = FATES[fate] ?? {};
-  const order = orders.findLast(latest => latest.kind === kind);
-  if (!order?.form.startsWith(target)) {
-    faults.push(`The app sent a ${kind} for ${target}, but the form showed ${order?.form}`);
+async function visitBank(clientSecret: string) {
+  const intent = findPaymentIntent(clientSecret);
+  if (intent) {
+    BANK_VISITS[bankVisit](isApproved => confirmAtBank(intent, isApproved));
   }
-  if (arrivesAfter !== undefined) {
-    requests.push({id, order, arrivesAt: Date.now() + arrivesAfter});
-  }
-  const body = {paymentIntentClientSecret: id, amount: order?.name};
-  return {...response, body: fate === 'refused' ? CODE_REQUIRED : body};
+  const result = await cardPayments.readPayment(clientSecret);
+  return result.paymentIntent?.status === 'RequiresAction'
+    ? ({error: {code: 'Canceled', message: 'Closed'}} as const)
+    : result;
 }
 
-const toMoney = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
-const getDebt = () => 900 - 100 * getDone().filter(({order}) => order?.kind === 'payment').length;
-
-/** Returns the response to the latest request. */
-function respond(path: string) {
-  const {method, body} = backEnd.requests.at(-1) as {method: string; body?: Record<string, string>};
-  const {
-    loanUuid = `${body?.recipientKey}-${Date.now()}`,
-    idempotencyKey = '',
-    cardUuid,
-  } = {...body};
-  const amount = {value: {displayValue: getDone().find(({id}) => path.includes(id))?.order?.name}};
-  const loanInfo = {loanUuid, breakdown: [], schedule: [], notes: []};
-  const upcomingLoans = getDone().map(({id}) => ({loanUuid: id}));
-  const debt = {totalDue: toMoney(getDebt()), speiRepaymentDetails: {}, cards: CARDS};
-  const responses: Record<string, () => object> = {
-    'GET v2/bootstrap': () => ({body: {user: {uuid: 'ana'}}}),
-    'POST direct-loan': () => ({body: {loanInfo}}),
-    'PUT direct-loan': () => receive('loan', loanUuid, loanUuid[0]),
-    'GET v2/app/repayment/active-and-authorized-loans': () => ({body: {upcomingLoans}}),
-    'POST cards/make-payment': () => receive('payment', idempotencyKey, cardUuid),
-    'GET v2/app/repayment/make-payment-details': () => ({body: debt}),
-  };
-  const loanDetails = {overview: {amount}, paymentSchedule: {payments: []}};
-  return responses[`${method} ${path}`]?.() ?? {body: loanDetails};
-}
-
-async function readPayment(clientSecret: string) {
-  const created = getDone().find(({id}) => id === clientSecret)?.arrivesAt;
-  return {paymentIntent: {status: 'Succeeded', clientSecret, created: String(created)}} as const;
-}
-
-/** The user reads a text, and takes it for the result of their latest order that it fits. */
-function read(text: string) {
-  const fitting = orders.filter(({kind, name}) =>
-    text.includes(/[$*]\d/.test(text) ? name : `Your ${kind}`),
-  );
-  const order = fitting.findLast(({result}) => !result);
-  const earlier = fitting.findLast(other => other !== order && other.result !== 'not made');
-  if (order && earlier && /not charged again/.test(text)) {
-    [earlier.result, order.result] = ['made', 'not made'];
-  } else if (order && /^It was made|on its way|^Thank you|charged again/.test(text)) {
-    order.result = 'made';
-  } else if (order && /^It wasn't made/.test(text)) {
-    order.result = 'not made';
+/** Confirms a payment by card. If the app warns that an earlier payment may also be made, the user insists. */
+async function pay(action: {type: string}) {
+  await load(action);
+  if (/both are charged/.test(readAlert())) {
+    pressInAlert('Make another payment');
   }
 }
 
-/** Starts the app. If it was open, everything that it was doing ends. */
-async function openApp(action: {type: string}) {
-  fastClock.endApp();
-  for (const request of requests) {
-    // A request arrives at most two minutes after its connection was closed.
-    request.arrivesAt = Math.min(request.arrivesAt, Date.now() + 120_000);
-  }
-  document.body.replaceChildren();
-  backEnd.open();
-  backEnd.responses = new Proxy({}, {get: (_, path) => respond(String(path))});
-  appNavigator.open('Home');
-  store = createSignedInStore();
-  store.dispatch(action);
-  store.dispatch(bootstrap());
-  await fastClock.wait(6);
-}
+const findCard = (brand: string) =>
+  accountOf(sandbox.user).cards.find(card => card.brand === brand);
 
-function submit(order: Order) {
-  const same = orders.find(({form, result}) => form === order.form && !result);
-  orders = [...orders.filter(other => other !== same), same ?? order];
-}
-
-const steps: Record<string, (value: string, target: string) => unknown> = {
-  async borrow(nextFate, account) {
-    fate = nextFate;
+const steps = {
+  async borrow(fate: string, pesos: string) {
+    sandbox.fates['PUT direct-loan'] = fate as FateName;
+    const getForm = () => getState().directLoan;
     if (appNavigator.screenName !== 'StartDirectLoan') {
       appNavigator.goTo('StartDirectLoan');
-      store.dispatch(cash.setLoanOptions({availableAmounts: []}));
+      await load(cash.getLoanOptions());
     }
-    const getForm = () => store.getState().directLoan;
     if (getForm().isAwaitingNetworkRequest) {
       return;
     }
-    const name = AMOUNTS[account] ?? '';
-    if (!getForm().createLoanResponse || getForm().createLoanRequest.recipientKey !== account) {
-      const amount = {...toMoney(1), display: {displayValue: name}};
-      store.dispatch(cash.setLoanAmount({amount, repaymentOptions: []}));
-      store.dispatch(cash.setRecipient(account));
-      store.dispatch(cash.getCreateLoanResponse());
-      await fastClock.wait(0.1);
+    const recipient = CLABES[pesos] ?? '';
+    if (!getForm().createLoanResponse || getForm().createLoanRequest.recipientKey !== recipient) {
+      const amount = getForm().availableAmounts.find(
+        ({
+          amount: {
+            amount: {amountE5},
+          },
+        }) => amountE5 === Number(pesos) * 100_000,
+      );
+      const plan = amount?.repaymentOptions[0];
+      if (!amount || !plan) {
+        return;
+      }
+      dispatch(cash.setLoanAmount(amount));
+      dispatch(cash.setRepaymentOption(plan));
+      dispatch(cash.setRecipient(recipient));
+      await load(cash.getCreateLoanResponse());
     }
     if (getForm().createLoanResponse && !readAlert()) {
-      submit({kind: 'loan', form: account, name});
-      store.dispatch(cash.getConfirmLoanResponse(false));
+      confirm({
+        form: `cash for ${recipient}`,
+        name: `$${Number(pesos).toLocaleString('en')}.00`,
+        genericName: /Your loan/,
+      });
+      dispatch(cash.getConfirmLoanResponse(false));
     }
   },
-  async pay(nextFate, cardUuid) {
-    fate = nextFate;
+
+  async pay(fate: string, brand: string, visit: string) {
+    sandbox.fates['POST cards/make-payment'] = fate as FateName;
+    bankVisit = visit as typeof bankVisit;
     appNavigator.goTo('MakePaymentSingleOption');
-    store.dispatch(getPaymentPart('debt'));
-    await fastClock.wait(0.1);
-    if (!store.getState().repayment.isAwaitingNetworkRequest && !readAlert()) {
-      submit({kind: 'payment', form: `${cardUuid}, debt ${getDebt()}`, name: `*${cardUuid}`});
-      const idempotencyKey = generateUUID(cardUuid);
-      store.dispatch(processPayment({cardUuid, ...toMoney(100), idempotencyKey}));
+    await load(getPaymentPart('debt'));
+    const card = findCard(brand);
+    if (card && !getState().repayment.isAwaitingNetworkRequest && !readAlert()) {
+      confirm({
+        form: `payment with ${brand}`,
+        name: `*${card.lastFourDigits}`,
+        genericName: /Your payment by card/,
+      });
+      const amountE5 = PAYMENT_CENTS * 1000;
+      const idempotencyKey = generateUUID(String(amountE5), card.uuid);
+      await pay(
+        processPayment({
+          cardUuid: card.uuid,
+          amount: {amountE5, currencyCode: 'MXN'},
+          idempotencyKey,
+        }),
+      );
     }
   },
-  async pressInAlert(button) {
-    read(readAlert());
-    const buttons = document.querySelectorAll<HTMLElement>('dialog:first-of-type button');
-    (buttons[Number(button)] ?? buttons[0])?.click();
-    await fastClock.wait(0.1);
-    // Some buttons open what the alert was about.
-    appNavigator.opened = [];
-  },
-  wait: seconds => fastClock.wait(Number(seconds)),
-  restart: () => openApp(resumedSession()),
-  async logOutAndIn() {
-    store.dispatch(logout());
-    await fastClock.wait(0.1);
-    await openApp(loggedIn());
+
+  async payBill(fate: string, pesos: string, brand: string, visit: string) {
+    sandbox.fates['PUT billpay-loan'] = fate as FateName;
+    bankVisit = visit as typeof bankVisit;
+    const accountId = ACCOUNTS[pesos] ?? '';
+    const getForm = () => getState().billPayment;
+    if (getForm().isAwaitingNetworkRequest || !power) {
+      return;
+    }
+    if (
+      appNavigator.screenName !== 'BillPayment' ||
+      getForm().accountNumber !== accountId ||
+      !getForm().createBillPayLoanResponse
+    ) {
+      appNavigator.goTo('BillPayment');
+      dispatch(bills.updateSelectedProduct(power));
+      await load(
+        bills.createBill({productUuid: power.uuid, accountId, inputType: 'ACCOUNT_NUMBER'}),
+      );
+      const bill = getForm().createBillResponse;
+      const amount = bill?.balance?.amount;
+      if (!bill || !amount?.amountE5) {
+        return;
+      }
+      await load(bills.getPaymentOptionsResponse({billUuid: bill.uuid, amount, quantity: 1}));
+      const plan = getForm().billPaymentOptions?.paymentOptions.find(
+        option => option.isUpfrontPaymentRequired,
+      );
+      if (!plan) {
+        return;
+      }
+      await load(
+        bills.createBillPayLoanResponse({
+          billUuid: bill.uuid,
+          loanSessionUuid: '',
+          repaymentOptionUuid: plan.uuid,
+          amount,
+          quantity: 1,
+          deviceStateRequest: null,
+        }),
+      );
+    }
+    const card = findCard(brand);
+    if (card && getForm().createBillPayLoanResponse && !readAlert()) {
+      confirm({form: `bill of ${accountId}`, name: accountId, genericName: /Your loan(?! is)/});
+      dispatch(setSelectedDebitCard(card));
+      await pay(bills.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
+    }
   },
 };
 
-/** Plays a walk, waits until every result is known, and returns what was wrong. */
-async function play(walk: string[]): Promise<string[]> {
-  [orders, requests, faults] = [[], [], []];
-  localStorage.clear();
-  const stop = hostToasts(({title, text}) => read(`${title} ${text}`));
-  await openApp(loggedIn());
-  for (const step of [...walk, ...Array(7).fill(['wait 60', 'pressInAlert 0']).flat()]) {
-    const [name, value, target] = step.split(' ');
-    const isSubmission = /borrow|pay/.test(name);
-    if (isSubmission && readAlert()) {
-      await steps.pressInAlert?.('0', '');
-    }
-    if (!isSubmission || !readAlert()) {
-      await steps[name]?.(value, target);
-      await fastClock.wait(0.1);
-    }
-    const {message} = store.getState().repayment.errorMessage;
-    read(message && `It wasn't made: Your payment. ${message}`);
-    // The user reads each message only once.
-    store.dispatch(clearErrorMessage());
-    if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
-      read(`It was made: ${JSON.stringify(appNavigator.params)}`);
-    }
-    appNavigator.opened = [];
-  }
-  stop();
-  const isPending = store.getState().pendingOperations.length > 0;
-  for (const order of orders.filter(({result}) => result || !isPending)) {
-    const count = getDone().filter(request => request.order === order).length;
-    if (count !== (order.result === 'made' ? 1 : 0)) {
-      faults.push(`${order.kind} for ${order.form}: made ${count} times, told: ${order.result}`);
-    }
-  }
-  return readAlert() ? [...faults, `The alerts don't end: ${readAlert()}`] : faults;
+function listDone() {
+  const {loans, payments} = accountOf(sandbox.user);
+  return [
+    ...loans
+      .filter(({madeAt}) => madeAt.getTime() >= start)
+      .map(({recipientKey, title}) =>
+        recipientKey ? `cash for ${recipientKey}` : `bill of ${title.replace(/.*, /, '')}`,
+      ),
+    ...payments
+      .filter(
+        ({paidAt, parts}) =>
+          paidAt.getTime() >= start &&
+          parts.reduce((sum, {cents}) => sum + cents, 0) === PAYMENT_CENTS,
+      )
+      .map(({method}) => `payment with ${method}`),
+  ];
 }
 
-/** Walks that have led to a loan that was signed twice or unnoticed, or to a payment that wasn't made. */
-const FORMER_FAULTS = [
-  ['borrow late A', 'wait 8', 'borrow refused A'],
-  ['borrow hanging A', 'wait 50', 'restart'],
-  ['borrow late A', 'wait 8', 'pressInAlert 0', 'wait 130', 'restart'],
-  ['borrow lost A', 'wait 8', 'pressInAlert 0', 'borrow answered B', 'pressInAlert 1'],
-  ['pay unanswered 4242', 'wait 20', 'pressInAlert 0', 'pay answered 4242', 'wait 8', 'restart'],
-];
-
-const count = Number(process.env.WALKS ?? 100);
-jest.setTimeout(60_000 + count * 1000);
+let start = 0;
 
 test('after random walks, the user has read what was made, and nothing was made twice', async () => {
-  fastClock.start();
-  jest.spyOn(cardPayments, 'handleNextAction').mockImplementation(readPayment);
-  jest.spyOn(cardPayments, 'readPayment').mockImplementation(readPayment);
-  const createRandomWalk = (_: unknown, seed: number) =>
-    createWalk(seed, pick =>
-      pick([
-        `borrow ${pick(Object.keys(FATES))} ${pick(['A', 'A', 'B'])}`,
-        `pay ${pick(Object.keys(FATES))} ${pick(['4242', '4242', '5555'])}`,
-        `pressInAlert ${pick([0, 0, 1, 2])}`,
-        `wait ${pick([8, 20, 50, 130])}`,
-        pick(['restart', 'logOutAndIn', 'wait 8']),
-      ]),
-    );
-  await playAll([...FORMER_FAULTS, ...Array.from({length: count}, createRandomWalk)], play);
+  jest.spyOn(cardPayments, 'handleNextAction').mockImplementation(visitBank);
+  await simulate({
+    steps,
+    topics: [
+      pick => `borrow ${pick(FATE_NAMES)} ${pick(['500', '500', '1000'])}`,
+      pick => `pay ${pick(FATE_NAMES)} ${pick(BRANDS)} ${pick(VISITS)}`,
+      pick =>
+        `payBill ${pick(FATE_NAMES)} ${pick(['486', '486', '214'])} ${pick(BRANDS)} ${pick(VISITS)}`,
+    ],
+    prepare() {
+      start = Date.now();
+      // The bank of this card has the user confirm each payment.
+      const {id} = saveCard('4000002500003155');
+      accountOf(sandbox.user).cards = CARDS.map(card => makeCard({...card, id}));
+    },
+    formerFaults: [
+      ['borrow late 500', 'wait 8', 'borrow needsCode 500'],
+      ['borrow hanging 500', 'wait 50', 'restart'],
+      ['borrow lost 500', 'wait 8', 'pressInAlert 0', 'borrow answered 1000', 'pressInAlert 1'],
+      ['pay unanswered Visa approve', 'wait 20', 'pay answered Visa approve', 'wait 8', 'restart'],
+      ['payBill answered 486 Visa approveLater', 'payBill answered 486 MasterCard reject'],
+    ],
+    listDone,
+    readErrors() {
+      const {billPayment, directLoan, repayment} = getState();
+      return {
+        bill: billPayment.errorMessage.message,
+        cash: directLoan.errorMessage,
+        payment: repayment.errorMessage.message,
+      };
+    },
+    clearErrors() {
+      dispatch(clearErrorMessage());
+      dispatch(cash.clearErrorMessage());
+      dispatch(bills.clearErrorMessage());
+    },
+  });
 });

@@ -28,9 +28,10 @@ import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../acti
 import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
+  type CardPayment,
   loadedPendingOperations,
   type NewOperation,
-  type OperationData,
+  type OperationAttempt,
   type PendingOperation,
   returnToBank,
   type SendRequest,
@@ -96,11 +97,11 @@ export const findPendingOperation = (
 const isUnchanged = ({pendingOperations}: RootState, operation: PendingOperation): boolean =>
   pendingOperations.includes(operation);
 
-const isPastDelivery = ({sentAt, isInFlight}: PendingOperation): boolean =>
-  !isInFlight && getTime() - sentAt > MAX_DELIVERY_MS;
+const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
+  !isInFlight && attempts.every(({sentAt}) => getTime() - sentAt > MAX_DELIVERY_MS);
 
-const isExpired = ({firstSentAt, isInFlight}: PendingOperation): boolean =>
-  !isInFlight && getTime() - firstSentAt > MAX_UNCONFIRMED_MS;
+const isExpired = ({startedAt, isInFlight}: PendingOperation): boolean =>
+  !isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS;
 
 /**
  * `unsettled`: the user knows that the operation has succeeded, but their records don't include it yet.
@@ -326,7 +327,7 @@ const hideSlowToast = () => slowToast && hideToasts(slowToast);
 /** Sends the request of an operation and returns the outcome. Throws if the operation has failed. */
 export const runOperation = wrapInTask(function* <Result>(
   kind: OperationKind,
-  request: NewOperation,
+  {cardUuid, ...request}: NewOperation,
   send: SendRequest<Result>,
 ): SagaGenerator<OperationOutcome<Result>> {
   if (!watchedKinds.has(kind.name)) {
@@ -339,12 +340,15 @@ export const runOperation = wrapInTask(function* <Result>(
     showSlowToast(earlier);
     return {hasSucceeded: false};
   }
+  const earlierAttempts = earlier?.attempts ?? [];
+  let attempt: OperationAttempt = {sentAt: getTime(), cardUuid};
   let operation: PendingOperation = {
     ...request,
-    data: {...earlier?.data, ...request.data},
+    // The outcome of the first attempt can only be found by the values from before it.
+    data: earlier?.data ?? request.data,
     kind: kind.name,
-    sentAt: getTime(),
-    firstSentAt: earlier?.firstSentAt ?? getTime(),
+    attempts: [...earlierAttempts, attempt],
+    startedAt: earlier?.startedAt ?? attempt.sentAt,
     isRepeated: earlier !== undefined,
     isInFlight: true,
   };
@@ -357,27 +361,34 @@ export const runOperation = wrapInTask(function* <Result>(
       showSlowToast(operation);
     }
   }, SLOW_AFTER_MS);
-  function* saveData(data: OperationData) {
+  const updateAttempt = (changes: Partial<OperationAttempt>) => {
+    attempt = {...attempt, ...changes};
+    return {...operation, attempts: [...earlierAttempts, attempt]};
+  };
+  function* savePayment(payment: CardPayment) {
     // The back end has responded, so the request isn't slow any more. Now the user has to confirm the payment
     // with their bank.
     clearTimeout(slowTimer);
     hideSlowToast();
-    operation = {...operation, data: {...operation.data, ...data}};
+    operation = updateAttempt(payment);
     yield* call(saveOperation, operation);
   }
   try {
-    const response = (yield* call(send, saveData)) as Result;
+    const response = (yield* call(send, savePayment)) as Result;
     const isFirst = yield* call(completeOperation, kind, operation, response);
     return isFirst ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
     const isRejected = !isOutcomeUnknown(toApiError(error));
-    // Update `sentAt`, because `send` may have retried the request just now.
-    const unconfirmed = {...operation, sentAt: getTime(), isInFlight: false};
-    // A rejected retry leaves an earlier card payment as it was.
-    const latest = isRejected && earlier?.data?.clientSecret ? earlier : unconfirmed;
-    // A retry may be rejected because the first attempt has succeeded.
+    // If the back end has rejected the request, only the earlier attempts are left. They may have succeeded, which
+    // can even be the reason for the rejection.
+    const isAttemptOver = isRejected && !attempt.clientSecret;
+    const unconfirmed =
+      isAttemptOver && earlier
+        ? earlier
+        : // Update `sentAt`, because `send` may have retried the request just now.
+          {...updateAttempt({sentAt: getTime()}), isInFlight: false};
     const status =
-      isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, latest);
+      isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
     if (status === 'succeeded' && earlier && kind.repeatedText) {
       yield* call(showSucceeded, kind, operation);
       return {hasSucceeded: false};
@@ -385,28 +396,24 @@ export const runOperation = wrapInTask(function* <Result>(
     if (status === 'succeeded') {
       return {hasSucceeded: yield* call(completeOperation, kind, operation)};
     }
-    if (status === 'failed' || (isRejected && status === 'notFound')) {
-      // The back end has rejected only this attempt. The earlier one may still arrive.
-      const canEarlierArrive = status === 'notFound' && earlier && !isPastDelivery(earlier);
-      yield* canEarlierArrive ? call(saveOperation, earlier) : call(deleteOperation, operation);
+    if (status === 'failed') {
+      yield* call(deleteOperation, operation);
       throw error;
     }
     // If another saga has changed the operation, the user knows the outcome already.
-    if (yield* select(isUnchanged, operation)) {
-      yield* call(saveOperation, latest);
-      if (latest === earlier) {
-        throw error;
-      }
-      if (isExpired(unconfirmed)) {
-        yield* call(stopTracking, unconfirmed);
-        return {hasSucceeded: false};
-      }
+    if (!(yield* select(isUnchanged, operation))) {
+      return {hasSucceeded: false};
+    }
+    yield* call(saveOperation, unconfirmed);
+    if (isExpired(unconfirmed)) {
+      yield* call(stopTracking, unconfirmed);
+    } else if (!isRejected || status !== 'notFound') {
       const canRetry = kind.isIdempotent && isInFront(screen);
       yield* call(showUnconfirmed, kind, unconfirmed, status, canRetry);
-      if (isRejected && status === 'unknown') {
-        // Below the alert, the form shows why this attempt was rejected.
-        throw error;
-      }
+    }
+    if (isRejected) {
+      // The form shows why this attempt was rejected.
+      throw error;
     }
     return {hasSucceeded: false};
   } finally {
@@ -460,7 +467,7 @@ function* canStartAnother(
   operation: PendingOperation,
   status: OperationStatus,
 ): SagaGenerator<boolean> {
-  const isPaidByCard = operation.data?.clientSecret !== undefined;
+  const isPaidByCard = operation.attempts.some(({clientSecret}) => clientSecret);
   if (isPaidByCard || kind.allowsDuplicate) {
     if (!(yield* call(confirmSecondPayment, operation, status))) {
       return false;
@@ -484,8 +491,8 @@ function* canStartAnother(
 interface RetriedOperation {
   id: string;
   /**
-   * The card that the new request charges. If it isn't the same card as before, the request doesn't count as
-   * a retry.
+   * The card that the new request charges. If the earlier attempts have charged another card, the request
+   * doesn't count as a retry.
    */
   cardUuid?: string;
 }
@@ -505,7 +512,9 @@ export function* canStartOperation(
     operation => operation.kind === kind.name && operation.subject === subject,
   );
   for (const operation of earlier) {
-    const isRetry = operation.id === retried?.id && operation.data?.cardUuid === retried.cardUuid;
+    const isRetry =
+      operation.id === retried?.id &&
+      operation.attempts.every(({cardUuid}) => cardUuid === retried.cardUuid);
     const status = yield* call(checkStatus, kind, operation);
     if (!(yield* select(isUnchanged, operation))) {
       showNotSent(kind, isRetry);
@@ -585,10 +594,10 @@ function* checkUnconfirmed(kind: OperationKind) {
   }
 }
 
-/** Opens the bank's confirmation again, then shows the outcome. */
+/** Opens the bank's confirmation of the latest card payment again, then shows the outcome. */
 function* confirmWithBankAgain(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
-  const clientSecret = operation?.data?.clientSecret;
+  const clientSecret = operation?.attempts.findLast(attempt => attempt.clientSecret)?.clientSecret;
   if (operation && clientSecret && !operation.isInFlight && !operation.hasSucceeded) {
     yield* call(handleAction, clientSecret);
     yield* call(reportStatus, kind, operation, true);

@@ -13,7 +13,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import type {SaveData} from '#/credit/pending-operations/actions';
+import type {SavePayment} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -101,8 +101,12 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
  * Lets the user confirm a card payment with their bank. Throws if the payment fails or its outcome is
  * unknown.
  */
-function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, saveData: SaveData) {
-  yield* saveData({clientSecret: details.paymentIntentClientSecret});
+function* payByCard(
+  details: ThreeDSecureDetails,
+  payment: ConfirmedPayment,
+  savePayment: SavePayment,
+) {
+  yield* savePayment({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
     yield* put(resetThreeDSecureDetails());
@@ -112,12 +116,12 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, sav
 
 function* sendConfirmation(
   payment: ConfirmedPayment,
-  saveData: SaveData,
+  savePayment: SavePayment,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid: payment.card?.uuid};
   const response = yield* requireResponse(api.confirmBillPayLoan, request);
   if (response.threeDSecureDetails) {
-    yield* call(payByCard, response.threeDSecureDetails, payment, saveData);
+    yield* call(payByCard, response.threeDSecureDetails, payment, savePayment);
   }
   return response;
 }
@@ -135,7 +139,7 @@ function describeLoan(payment: ConfirmedPayment) {
     title: [biller, accountNumber].filter(Boolean).join(', '),
     amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
     purchaseEvent: request ? describePurchase(request) : undefined,
-    data: card ? {cardUuid: card.uuid} : undefined,
+    cardUuid: card?.uuid,
     closeForm: payment.closeForm,
   };
 }
@@ -147,7 +151,7 @@ function* payBill(payment: ConfirmedPayment, {addBillerToRemind}: Confirmation) 
   yield* put(updateDeviceLocation());
   const loan = describeLoan(payment);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, saveData => sendConfirmation(payment, saveData));
+  const response = yield* confirmLoan(loan, savePayment => sendConfirmation(payment, savePayment));
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed. The bill-pay hub then shows whether the bill is paid.
   if (addBillerToRemind) {

@@ -60,7 +60,8 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     title: yield* select(getShownMerchantName),
     amount: toDollars(purchase.loanAmount),
     purchaseEvent: describePurchase(purchase),
-    data: {orderUuid, isInStore: inStore, cardUuid},
+    data: {orderUuid, isInStore: inStore},
+    cardUuid,
   };
   // An earlier attempt may have charged another card.
   const sameLoan = {id: loanUuid, cardUuid};

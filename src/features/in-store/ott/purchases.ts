@@ -17,7 +17,7 @@ export const purchases: OperationKind = {
     // The empty response skips checking whether this is the user's first loan. First loans are only reported
     // for cash and bills.
     yield* call(reportLoan, purchase, {});
-    const {amount, data, id, sentAt, subject, title} = purchase;
+    const {amount, data, id, startedAt, subject, title} = purchase;
     yield* put(
       addSignedPurchase({
         loanUuid: id,
@@ -25,7 +25,7 @@ export const purchases: OperationKind = {
         orderUuid: data?.orderUuid ?? '',
         title,
         amount,
-        signedAt: sentAt,
+        signedAt: startedAt,
         isInStore: data?.isInStore ?? false,
       }),
     );

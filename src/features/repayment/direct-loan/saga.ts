@@ -106,7 +106,7 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
     }),
     amount: selectedAmount?.amount.display.displayValue,
     purchaseEvent: selectedAmount ? describePurchase(selectedAmount) : undefined,
-    data: {cardUuid},
+    cardUuid,
     closeForm: () => closeForm(screen),
   };
   const response = yield* confirmLoan(loan, () =>

@@ -1,0 +1,183 @@
+import {randomUUID} from 'node:crypto';
+import {readdirSync} from 'node:fs';
+import {join} from 'node:path';
+import {findOperation} from '../../sandbox/findOperation';
+import {type Call, type Operation, Refusal} from '../../sandbox/operation';
+import {findUser, issueToken, openAccount, type User, userWithToken} from '../../sandbox/users';
+
+const areas = join(__dirname, '../../sandbox/areas');
+const operations: Operation[] = readdirSync(areas).flatMap(
+  file => require(join(areas, file)).operations ?? [],
+);
+
+/** What happens to a request. Without `arrivesAfterMs`, the request never arrives at the back end. */
+interface Fate {
+  arrivesAfterMs?: number;
+  /** Replaces the back end's response. */
+  error?: {status: number; body?: object};
+  delayMs?: number;
+}
+
+/** A gateway's error. After it, the app can't know whether the request has arrived. */
+const GATEWAY_ERROR = {status: 502};
+
+const FATES = {
+  answered: {arrivesAfterMs: 0},
+  slow: {arrivesAfterMs: 0, delayMs: 20_000},
+  unanswered: {arrivesAfterMs: 0, error: GATEWAY_ERROR},
+  late: {arrivesAfterMs: 110_000, error: GATEWAY_ERROR},
+  hanging: {arrivesAfterMs: 170_000, error: GATEWAY_ERROR, delayMs: 59_000},
+  lost: {error: GATEWAY_ERROR},
+  refused: {error: {status: 403, body: {message: 'Hoy no se puede'}}},
+  /** The user has to enter a code, and can then submit the form again. */
+  needsCode: {
+    error: {status: 403, body: {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}},
+  },
+} satisfies Record<string, Fate>;
+
+export type FateName = keyof typeof FATES;
+/** Half of the requests are answered. */
+export const FATE_NAMES = Object.keys(FATES).flatMap(name => [name, 'answered']) as FateName[];
+
+/** A request may still arrive so long after its connection was closed. */
+const MAX_DELIVERY_MS = 120_000;
+
+/** Something that the back end will do later, even if the app is closed. */
+interface Event {
+  at: number;
+  run: () => void;
+}
+
+let events: Event[] = [];
+let startTimer = setTimeout;
+
+function schedule(event: Event) {
+  startTimer(() => {
+    if (events.includes(event)) {
+      events = events.filter(other => other !== event);
+      event.run();
+    }
+  }, event.at - Date.now());
+}
+
+function runLater(run: () => void, delayMs = 0) {
+  const event = {at: Date.now() + delayMs, run};
+  events.push(event);
+  schedule(event);
+  return {unref() {}};
+}
+
+interface Request {
+  method: string;
+  path: string;
+  query: string;
+  body: Record<string, unknown>;
+  authorization?: string;
+}
+
+/** Calls an operation. Keeps its timers apart from those of the app. */
+function run(operation: Operation, call: Call) {
+  globalThis.setTimeout = runLater as never;
+  try {
+    return operation.respond(call);
+  } finally {
+    globalThis.setTimeout = startTimer;
+  }
+}
+
+/** Processes a request like the sandbox's server. */
+async function respond({method, path, query, body, authorization}: Request) {
+  try {
+    const {operation, ids} = findOperation(operations, method, path) ?? {};
+    if (!operation || !ids) {
+      throw new Refusal(404);
+    }
+    const {access} = operation;
+    const result = await run(operation, {
+      user: access === 'NONE' ? ({} as User) : userWithToken(authorization, [access].flat()),
+      body,
+      query: Object.fromEntries(new URLSearchParams(query)),
+      ids,
+      isIPhone: false,
+      translate: text => text,
+    });
+    return {status: 200, body: result};
+  } catch (error) {
+    if (error instanceof Refusal) {
+      return error;
+    }
+    throw error;
+  }
+}
+
+function toResponse({status, body}: {status: number; body?: unknown}) {
+  const text = JSON.stringify(body) ?? '';
+  return {
+    status,
+    ok: status < 300,
+    headers: {
+      get: (name: string) =>
+        name === 'Date' ? new Date().toUTCString() : text && 'application/json',
+    },
+    text: async () => text,
+    json: async () => body,
+  };
+}
+
+async function fetchFromSandbox(url: string, {method = 'GET', ...options}: RequestInit = {}) {
+  const [path = '', query = ''] = url.replace(/^.*?\/api\//, '').split('?');
+  const headers = options.headers as Record<string, string> | undefined;
+  const body = options.body ? JSON.parse(String(options.body)) : {};
+  const request = {method, path, query, body, authorization: headers?.Authorization};
+  const pattern = findOperation(operations, method, path)?.operation.path;
+  const fate: Fate = FATES[sandbox.fates[`${method} ${pattern}`] ?? 'answered'];
+  sandbox.requests.push(request);
+  let response: {status: number; body?: unknown} | undefined = fate.error;
+  if (fate.arrivesAfterMs) {
+    runLater(() => respond(request), fate.arrivesAfterMs);
+  } else if (fate.arrivesAfterMs === 0) {
+    const result = await respond(request);
+    response ??= result;
+  }
+  await new Promise((resolve, reject) => {
+    setTimeout(resolve, fate.delayMs ?? 20);
+    options.signal?.addEventListener('abort', reject);
+  });
+  return toResponse(response ?? GATEWAY_ERROR);
+}
+
+/** The sandbox as the back end of a simulation: in the same process, and by the simulation's clock. */
+export const sandbox = {
+  user: {} as User,
+  requests: [] as Request[],
+  /** What happens to the requests to an operation, such as "PUT direct-loan". */
+  fates: {} as Record<string, FateName>,
+
+  /** Replaces `fetch`, and creates a new user. The last digits of `phone` decide what the user has. */
+  open(phone = '+525512340002') {
+    events = [];
+    startTimer = setTimeout;
+    sandbox.fates = {};
+    sandbox.requests = [];
+    // The sandbox keeps its data by user object, so a copy of the user has no history.
+    sandbox.user = {...(findUser(phone) as User)};
+    openAccount(sandbox.user, {uuid: randomUUID()});
+    globalThis.fetch = fetchFromSandbox as never;
+    // The test's environment lacks this function.
+    AbortSignal.timeout = delayMs => {
+      const controller = new AbortController();
+      setTimeout(() => controller.abort(), delayMs);
+      return controller.signal;
+    };
+  },
+
+  issueToken: () => issueToken(sandbox.user, 'API').token,
+
+  /** Closes the connections to the app, whose timers have ended. Requests that were sent can still arrive. */
+  closeConnections() {
+    for (const event of events) {
+      event.at = Math.min(event.at, Date.now() + MAX_DELIVERY_MS);
+      schedule(event);
+    }
+  },
+};

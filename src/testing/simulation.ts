@@ -1,0 +1,213 @@
+import {hostToasts} from '#/core/toasts';
+import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {readAlert} from './alert';
+import {appNavigator} from './appNavigator';
+import {fastClock} from './fastClock';
+import {createWalk, type Pick, playAll} from './randomWalks';
+import {sandbox} from './sandbox';
+import {createStore} from './store';
+
+/*
+ * Simulates unlucky days of a user: requests and responses get lost, the user corrects forms, goes back, logs out
+ * and closes the app. In the end, the back end must have done exactly what the user has read.
+ */
+
+/**
+ * A form that the user has confirmed. Confirming the same form again is the same wish, until the user has read
+ * its result.
+ */
+interface Wish {
+  /** What the form showed, in the same words as the back end's record of it (see `Rules.listDone`). */
+  form: string;
+  /** Every message about the wish contains this text. */
+  name: string;
+  /** Replaces `name` after a new login, because the app deletes its texts at logout. */
+  genericName: RegExp;
+  isFromEarlierSession?: boolean;
+  result?: 'made' | 'not made';
+  /** Whether the message about the result didn't contain `name`. */
+  isGuess?: boolean;
+}
+
+interface Rules {
+  /** The steps by their names. A walk contains lines such as "borrow late 500". */
+  steps: Record<string, (...values: string[]) => unknown>;
+  /** Each returns a random step. A walk mixes two of them, so that its steps affect each other. */
+  topics: ((pick: Pick) => string)[];
+  /** Walks that have led to faults. */
+  formerFaults?: string[][];
+  /** Prepares the back end for a walk. */
+  prepare?: () => void;
+  /** Returns what the back end has done during the walk, in the words of `Wish.form`. */
+  listDone: () => string[];
+  /** Returns the error message of each form. The keys are the first words of `Wish.form`. */
+  readErrors: () => Record<string, string>;
+  /** Removes the error messages, because the user has read them. */
+  clearErrors: () => void;
+}
+
+let wishes: Wish[] = [];
+let faults: string[] = [];
+
+export const simulation = {
+  store: undefined as never as ReturnType<typeof createStore>,
+  addFault: (fault: string) => faults.push(fault),
+};
+
+/** The user confirms a form. */
+export function confirm(wish: Wish) {
+  if (!wishes.some(({form, result}) => form === wish.form && !result)) {
+    wishes.push(wish);
+  }
+}
+
+const SUCCESS = /^(It was made|Successful|Thank you|Your loan is on its way)/;
+const FAILURE = /^It wasn't made/;
+const UNKNOWN = /^We don't know yet|^Your bank hasn't confirmed/;
+
+/** The user reads a text, and takes it for the result of their latest wish that it fits. */
+function read(text: string) {
+  const named = wishes.filter(({name}) => text.includes(name));
+  const isGuess = named.length === 0;
+  const fitting = isGuess ? wishes.filter(({genericName}) => genericName.test(text)) : named;
+  const latest = fitting.at(-1);
+  if (latest && UNKNOWN.test(text)) {
+    if (latest.isGuess || !isGuess) {
+      // Below this alert, the form may show why the latest attempt was rejected.
+      latest.result = undefined;
+    }
+    return;
+  }
+  const open = fitting.filter(({result, isGuess: wasGuess}) => !result || (wasGuess && !isGuess));
+  const wish =
+    (isGuess && open.find(({isFromEarlierSession}) => isFromEarlierSession)) || open.at(-1);
+  const earlier = fitting.findLast(other => other !== wish && other.result !== 'not made');
+  if (wish && /not charged again/.test(text)) {
+    // Without an earlier wish, the user has confirmed the same one twice.
+    Object.assign(wish, {result: earlier ? 'not made' : 'made', isGuess});
+    Object.assign(earlier ?? wish, {result: 'made', isGuess});
+  } else if (wish && SUCCESS.test(text)) {
+    Object.assign(wish, {result: 'made', isGuess});
+  } else if (wish && FAILURE.test(text)) {
+    Object.assign(wish, {result: 'not made', isGuess});
+  }
+}
+
+/** Starts the app. If it was open, everything that it was doing ends. */
+async function openApp(action: {type: string}) {
+  fastClock.endApp();
+  sandbox.closeConnections();
+  document.body.replaceChildren();
+  appNavigator.open('Home');
+  const store = createStore();
+  simulation.store = store;
+  store.dispatch(setCredentials({accessToken: sandbox.issueToken(), authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(action);
+  store.dispatch(bootstrap());
+  await fastClock.wait(6);
+}
+
+const commonSteps: Rules['steps'] = {
+  async pressInAlert(button) {
+    read(readAlert());
+    const buttons = document.querySelectorAll<HTMLElement>('dialog:first-of-type button');
+    (buttons[Number(button)] ?? buttons[0])?.click();
+    await fastClock.wait(0.1);
+    // Some buttons open what the alert was about.
+    appNavigator.opened = [];
+  },
+  wait: seconds => fastClock.wait(Number(seconds)),
+  goHome: () => appNavigator.goTo('Home'),
+  restart: () => openApp(resumedSession()),
+  async logOutAndIn() {
+    simulation.store.dispatch(logout());
+    await fastClock.wait(0.1);
+    for (const wish of wishes) {
+      wish.isFromEarlierSession = true;
+    }
+    await openApp(loggedIn());
+  },
+};
+
+/** The steps after a walk, in which the user waits for all results. */
+const END = Array(7).fill(['wait 60', 'pressInAlert 0']).flat();
+
+function findFaults(done: string[]) {
+  const isPending = simulation.store
+    .getState()
+    .pendingOperations.some(({hasSucceeded}) => !hasSucceeded);
+  for (const form of new Set([...done, ...wishes.map(wish => wish.form)])) {
+    const results = wishes.filter(wish => wish.form === form).map(({result}) => result);
+    const count = done.filter(other => other === form).length;
+    const isUnknown = isPending && results.includes(undefined);
+    if (!isUnknown && count !== results.filter(result => result === 'made').length) {
+      faults.push(`${form} was done ${count} times, but the user has read: ${results}`);
+    }
+  }
+  if (readAlert()) {
+    faults.push(`The alerts don't end: ${readAlert()}`);
+  }
+}
+
+const createPlay = (rules: Rules) =>
+  async function play(walk: string[]): Promise<string[]> {
+    [wishes, faults] = [[], []];
+    localStorage.clear();
+    sandbox.open();
+    rules.prepare?.();
+    const stop = hostToasts(({title, text}) => read(`${title} ${text}`));
+    await openApp(loggedIn());
+    const steps = {...commonSteps, ...rules.steps};
+    for (const step of [...walk, ...END]) {
+      const [name = '', ...values] = step.split(' ');
+      if (rules.steps[name] && readAlert()) {
+        // An alert covers the form.
+        await commonSteps.pressInAlert?.('0');
+      }
+      if (!rules.steps[name] || !readAlert()) {
+        await steps[name]?.(...values);
+        await fastClock.wait(0.1);
+      }
+      for (const [kind, message] of Object.entries(rules.readErrors())) {
+        const wish = wishes.findLast(({form}) => form.startsWith(kind));
+        if (message && wish) {
+          read(`It wasn't made: ${wish.name}. ${message}`);
+        }
+      }
+      rules.clearErrors();
+      if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
+        read(`It was made: ${JSON.stringify(appNavigator.params)}`);
+      }
+      appNavigator.opened = [];
+    }
+    stop();
+    findFaults(rules.listDone());
+    return faults;
+  };
+
+/** The number of random walks. `WALKS=3000 npm run test:unit -- walks` tries more of them. */
+const count = Number(process.env.WALKS ?? 100);
+
+/** Plays random walks, and throws an error that contains the shortest walk to a fault. */
+export async function simulate(rules: Rules) {
+  fastClock.start();
+  const waitOrLeave = (pick: Pick) =>
+    pick([
+      `pressInAlert ${pick([0, 1])}`,
+      `pressInAlert ${pick([1, 2])}`,
+      `wait ${pick([8, 20, 50, 130])}`,
+      pick(['restart', 'logOutAndIn', 'goHome', 'wait 8']),
+    ]);
+  const walks = Array.from({length: count}, (_, seed) =>
+    createWalk(seed, pick => {
+      const topics = [pick(rules.topics), pick(rules.topics), waitOrLeave, waitOrLeave];
+      return () => pick(topics)(pick);
+    }),
+  );
+  await playAll([...(rules.formerFaults ?? []), ...walks], createPlay(rules));
+}
+
+jest.setTimeout(60_000 + count * 1000);
