@@ -13,6 +13,20 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
+test.each([
+  ['an expired session', {status: 401}],
+  ['a forced upgrade', {status: 400, body: {shouldForceUpgrade: true, forceUpgradeContent: {}}}],
+])("a friend's link is sent again after %s", async (_, response) => {
+  const {dispatch} = createStore();
+  dispatch(setTemporaryUuid('installation'));
+  backEnd.responses[LINK] = response;
+  dispatch(createReferralLink({referrerUuid: 'eva'}));
+  await jest.advanceTimersByTimeAsync(0);
+  backEnd.responses[LINK] = {};
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(backEnd.countRequestsTo(LINK)).toBe(2);
+});
+
 test("a friend's link reaches the back end after a restart and a lost response, and before the user's details", async () => {
   const getPaths = () => backEnd.requests.map(({path}) => path);
   createStore().dispatch(createReferralLink({referrerUuid: 'eva'}));

@@ -1,5 +1,6 @@
-import {isRefusal} from '#/api/errors';
+import {ForceUpgradeError, isRefusal, UnauthenticatedError} from '#/api/errors';
 import * as api from '#/api/referrals';
+import type {ApiResponse} from '#/api/response';
 import {all, call, delay, put, select, take, takeEvery, takeLatest} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -14,12 +15,20 @@ const RETRY_PAUSE_MS = 5000;
 const readUnsentReferrer = () => plainStorage.getItem(UNSENT_REFERRER_KEY).catch(() => null);
 
 /** Sends a request in the background, and retries until the back end has accepted or rejected it. */
-function* retryUntilSent(request: () => Promise<unknown>) {
-  const send = () => request().then(() => true, isRefusal);
+function* retryUntilSent(
+  request: () => Promise<ApiResponse>,
+  isRejection: (error: unknown) => boolean = isRefusal,
+) {
+  const send = () => request().then(({refusal}) => !refusal || isRejection(refusal), isRejection);
   while (!(yield* call(send))) {
     yield* delay(RETRY_PAUSE_MS);
   }
 }
+
+/** Whether the back end has rejected the link itself, and not an expired session or an old version of the app. */
+const isLinkRejection = (error: unknown): boolean =>
+  isRefusal(error) &&
+  !(error instanceof UnauthenticatedError || error instanceof ForceUpgradeError);
 
 /** Whether the back end can recognise the user: by their session, or else by the installation's id. */
 const isRecognisable = ({auth}: RootState) => Boolean(auth.accessToken ?? auth.temporaryUserUuid);
@@ -31,8 +40,11 @@ function* submitReferralLink({
   while (!(yield* select(isRecognisable))) {
     yield* take([setTemporaryUuid, setCredentials]);
   }
-  yield* retryUntilSent(() => api.submitReferralLink(referrerUuid));
-  yield* call(plainStorage.removeItem, UNSENT_REFERRER_KEY);
+  yield* retryUntilSent(() => api.submitReferralLink(referrerUuid), isLinkRejection);
+  // The user may have opened another friend's link in the meantime.
+  if ((yield* call(readUnsentReferrer)) === referrerUuid) {
+    yield* call(plainStorage.removeItem, UNSENT_REFERRER_KEY);
+  }
 }
 
 /** Submits the link that couldn't be sent before the app was closed. */
