@@ -33,7 +33,7 @@ export function getStepValues(
   };
 }
 
-/** The results after which the user has to send other documents. */
+/** If a loan is rejected after one of these results, the user has to send other documents. */
 const FINAL_RESULTS: UserVerificationStatus['verificationStatus'][] = [
   'REJECTED',
   'EXPIRED',

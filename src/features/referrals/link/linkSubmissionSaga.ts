@@ -31,7 +31,7 @@ function* retryUntilSent(
   }
 }
 
-/** Whether the back end has rejected the link itself, and not an expired session or an old version of the app. */
+/** Whether the back end has rejected the link itself, and not an expired session or an old app version. */
 const isLinkRejection = (error: unknown): boolean =>
   isRefusal(error) &&
   !(error instanceof UnauthenticatedError || error instanceof ForceUpgradeError);
