@@ -1188,6 +1188,8 @@ export const en = {
   personal_details_address_entry_title: 'Your address',
   personal_info_unverified: 'Not verified',
   phone_number_update_success: 'Your phone number was updated',
+  phone_number_update_unclear:
+    "We don't know yet whether your number changed. Try again, or sign in with the new one.",
   predetermined_address: 'Default address',
   price_properties_discount: '  -{{discountPercentage}}% off',
   price_properties_join: ' to ',

@@ -1190,6 +1190,8 @@ export const es: Translations = {
   personal_details_address_entry_title: 'Tu dirección',
   personal_info_unverified: 'Sin verificar',
   phone_number_update_success: 'Actualizamos tu número de teléfono',
+  phone_number_update_unclear:
+    'Aún no sabemos si tu número cambió. Inténtalo otra vez o entra con el nuevo.',
   predetermined_address: 'Dirección predeterminada',
   price_properties_discount: '  -{{discountPercentage}}%',
   price_properties_join: ' a ',

@@ -1,4 +1,5 @@
 import {Contact, ContactField, getPermissionsAsync, requestPermissionsAsync} from 'expo-contacts';
+import {showNativeSheet} from '#/platform/nativeSheet';
 import type {AddressBookEntry, ContactsPermission} from './contacts';
 
 const FIELDS = [
@@ -35,7 +36,8 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
 /** Returns true if the user has allowed access to only some contacts. */
 export const canPickMore = async () => (await getPermissionsAsync()).accessPrivileges === 'limited';
 
-export const pickMoreContacts = async () => (await Contact.presentAccessPicker()).length > 0;
+export const pickMoreContacts = async () =>
+  (await showNativeSheet(() => Contact.presentAccessPicker())).length > 0;
 
 /** Does nothing, because the app keeps no copy of the contacts. */
 export function forgetContacts() {}

@@ -1,6 +1,8 @@
+import {SHORT_TIMEOUT_MS} from '#/api/client';
 import {ApiError} from '#/api/errors';
 import {apiSaga, getErrorMessage, reportUnlessApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
+import {withTimeout} from '#/api/withTimeout';
 import {
   all,
   call,
@@ -94,7 +96,9 @@ function* isNothingRequired(): SagaGenerator<boolean> {
 
 function* confirmCode(uuid: string, code: string) {
   try {
-    yield* apiSaga(api.verifyTransactionBlockingActionVerificationCode, uuid, code);
+    yield* withTimeout(SHORT_TIMEOUT_MS, () =>
+      apiSaga(api.verifyTransactionBlockingActionVerificationCode, uuid, code),
+    );
   } catch (error) {
     // The back end may have accepted the code, although the response was lost.
     if (!(yield* call(isNothingRequired))) {

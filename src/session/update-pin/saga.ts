@@ -12,8 +12,8 @@ import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session
 import {getPinHash} from '#/session/auth/selectors';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {carryOut} from '../carryOut';
+import {explainUnconfirmedChange} from '../explainUnconfirmedChange';
 import * as actions from './actions';
-import {explainUnconfirmedPin} from './explainUnconfirmedPin';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
 
@@ -57,7 +57,7 @@ function* putPin() {
         title: confirmationMessage || translate('pin_entry_update_success_description'),
       });
     } catch (error) {
-      throw explainUnconfirmedPin(error);
+      throw explainUnconfirmedChange(error, 'pin_entry_update_unclear');
     }
   });
 }

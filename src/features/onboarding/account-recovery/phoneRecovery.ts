@@ -17,6 +17,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
+import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -149,11 +150,16 @@ export function* verifyCodeAccountRecovery() {
     },
   };
   yield* carryOut(options, function* (screen) {
-    const response = yield* requireResponse(
-      api.confirmVerificationCodeForAccountRecovery,
-      phoneNumber,
-      code,
-    );
+    let response: AuthResponse;
+    try {
+      response = yield* requireResponse(
+        api.confirmVerificationCodeForAccountRecovery,
+        phoneNumber,
+        code,
+      );
+    } catch (error) {
+      throw explainUnconfirmedChange(error, 'phone_number_update_unclear');
+    }
     if (isInFront(screen)) {
       yield* put(clearErrorMessage());
       yield* call(signInWithNewPhone, response);

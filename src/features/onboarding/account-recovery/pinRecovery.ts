@@ -10,13 +10,13 @@ import {showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
+import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {explainUnconfirmedPin} from '#/session/update-pin/explainUnconfirmedPin';
 import {explainFailure} from '../explainFailure';
 import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
@@ -93,7 +93,7 @@ export function* doPinReset() {
     try {
       response = yield* requireResponse(api.resetPin, newPin);
     } catch (error) {
-      throw explainUnconfirmedPin(error);
+      throw explainUnconfirmedChange(error, 'pin_entry_update_unclear');
     }
     if (isInFront(screen)) {
       yield* put(clearErrorMessage());

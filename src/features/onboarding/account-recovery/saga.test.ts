@@ -109,6 +109,18 @@ test.each([
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
+test('after a lost response, the user reads that the phone number may have changed', async () => {
+  const store = createStore();
+  backEnd.responses['recovery/phone/confirm-sms-code'] = {status: 0};
+  store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
+  appNavigator.goTo('AccountRecoveryNewPhoneVerification');
+  store.dispatch(actions.confirmCodeForNewPhone());
+  await untilResponsesHandled();
+  expect(store.getState().onboarding.errorMessages.AccountRecoveryNewPhoneVerification).toMatch(
+    /sign in with the new one/,
+  );
+});
+
 test('each time the PIN is rejected at the end of the recovery, the user can type it again', async () => {
   const store = createStore();
   store.dispatch(actions.updateRecoveryFlowAction(true));

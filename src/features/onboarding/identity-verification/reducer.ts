@@ -29,6 +29,7 @@ interface KycState {
   processedVerificationSteps: ProcessedVerificationStep[];
   /** Whether the user is finishing a purchase that they started before the sign-up. */
   inPostMarketplaceSignupPath: boolean | null;
+  /** The result of the latest verification. Null if the user hasn't sent any documents. */
   userVerificationStatus: UserVerificationStatus | null;
 }
 
@@ -82,6 +83,10 @@ export const kycReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setUpdatePostMarketplaceSignupPath, setField('inPostMarketplaceSignupPath'))
     .addCase(actions.setUpdateIdVerificationStatus, setField('userVerificationStatus'))
+    .addCase(
+      actions.finishIdentityVerification,
+      setFieldTo('userVerificationStatus', {verificationStatus: null}),
+    )
     .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.removeErrorMessage, setFieldTo('errorMessage', ''))
     // Clear the old credentials, which may belong to another user, or to an account that is being recovered.

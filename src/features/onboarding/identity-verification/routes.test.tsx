@@ -83,12 +83,35 @@ test.each([
   expect(getCurrentRoute()).toBe(route);
 });
 
-test('while the back end checks the documents, a rejected loan does not require them again', async () => {
-  await start('Home', {verificationSteps: [{...ID, isComplete: true}]});
-  const params = {isLoanRejected: true};
-  await act(async () => void navigate({routeName: 'InterventionEntry', params}));
-  expect(getCurrentRoute()).toBe('VerifySuccess');
-});
+test.each([
+  ['the step', [ID], [{...ID, isComplete: true}]],
+  ['no steps', [], []],
+])(
+  'if the back end lists %s, a rejected loan requires the documents once, and again after a bad result',
+  async (_, before, during) => {
+    const params = {isLoanRejected: true};
+    const openAfterRejection = async () => {
+      await open('Home');
+      await act(async () => void navigate({routeName: 'InterventionEntry', params}));
+      await pass(1);
+      return getCurrentRoute();
+    };
+    const store = await start('Home', {verificationSteps: before});
+    expect(await openAfterRejection()).toBe('INEVerifyIntervention');
+    backEnd.responses['v2/bootstrap'] = {body: {verificationSteps: during}};
+    setStatusResponse(null);
+    await press('Accept and continue');
+    await pass(60_000);
+    expect(await openAfterRejection()).toBe('VerifySuccess');
+
+    backEnd.responses['v2/bootstrap'] = {body: {verificationSteps: before}};
+    setStatusResponse('REJECTED');
+    store.dispatch(bootstrap());
+    // The app may only notice the bad result now.
+    await openAfterRejection();
+    expect(await openAfterRejection()).toBe('INEVerifyIntervention');
+  },
+);
 
 const provider = (value: string) => [{key: 'identity_verification_provider', value}];
 

@@ -24,6 +24,7 @@ import {translate} from '#/localisation/i18n';
 import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
+import {getUserVerificationStatus} from '#/session/featureActions';
 import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
 import {getStepValues} from './steps';
@@ -149,6 +150,7 @@ function* freeze() {
       yield* put(bootstrap());
       yield* delay(FREEZE_MS);
       yield* put(bootstrap());
+      yield* put(getUserVerificationStatus());
     }),
   );
 }

@@ -1,4 +1,6 @@
+import type {UserVerificationStatus} from '#/api/types/identityVerification';
 import type {RouteName} from '#/core/navigation';
+import type {RootState} from '#/core/state';
 import type {ProcessedVerificationStep} from './reducer';
 
 /** The position of a screen within the identity verification. */
@@ -31,16 +33,28 @@ export function getStepValues(
   };
 }
 
+/** If a loan is rejected after one of these results, the user has to send other documents. */
+const FINAL_RESULTS: UserVerificationStatus['verificationStatus'][] = [
+  'REJECTED',
+  'EXPIRED',
+  'DOCUMENT_MISMATCH_STATUS',
+  'VERIFIED',
+];
+
 /**
  * Returns the screen of the first step that isn't complete. If a loan was rejected although all steps are
- * complete, the back end is still checking them, so the user has nothing to do.
+ * complete, the back end is still checking them, so the user has nothing to do. The back end may list no steps.
+ * In that case, the latest result shows whether it is still checking the documents.
  */
 export function getFirstStep(
-  steps: ProcessedVerificationStep[],
+  {processedVerificationSteps: steps, userVerificationStatus: result}: RootState['kyc'],
   isLoanRejected = false,
 ): RouteName {
   const first = steps.find(isIncomplete) ?? steps.find(hasScreen);
-  return isLoanRejected && first?.isComplete
+  const isUnderReview = first
+    ? first.isComplete
+    : result !== null && !FINAL_RESULTS.includes(result.verificationStatus);
+  return isLoanRejected && isUnderReview
     ? 'VerifySuccess'
     : (first?.stepName ?? 'INEVerifyIntervention');
 }

@@ -20,6 +20,7 @@ import * as actions from './actions';
 import {startAttestation} from './startAttestation';
 
 const getCurp = ({signup}: RootState) => signup.curp;
+const getIsValidCurp = ({signup}: RootState) => signup.isValidCurp;
 
 const showOnDocumentEntry = (errorMessage: string) =>
   setErrorMessage({screen: 'DocumentEntry', errorMessage});
@@ -31,17 +32,18 @@ function* storeGeneratedCurp(response: GeneratedCurp) {
 }
 
 /**
- * Generates the CURP from the user's details. If that fails, the next screen lets them type it. If the user
- * returns to that screen without having changed the details, the CURP stays, because they may have corrected
- * it.
+ * Generates the CURP from the user's details. If that fails, the next screen lets them type it. If they submit
+ * the same details again, a complete CURP stays, because they may have corrected it.
  */
 export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
   yield* put(clearErrorMessage());
-  if (getCurrentScreen()?.name === 'CurpDetailsEntry' && (yield* select(getCurp))) {
+  if (getCurrentScreen()?.name === 'CurpDetailsEntry' && (yield* select(getIsValidCurp))) {
     navigate({routeName: 'DocumentEntry'});
     return;
   }
   yield* put(actions.updateGeneratedCurpResponse(null));
+  // The account recovery must not suggest the CURP of earlier details either.
+  yield* put(updateMobileVerificationCurp(yield* select(getCurp)));
   yield* put(actions.updateFirstName(details.name));
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));

@@ -9,17 +9,7 @@ import {apiSaga} from '#/api/requests';
 import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {
-  all,
-  call,
-  put,
-  race,
-  type SagaGenerator,
-  select,
-  take,
-  takeEvery,
-  takeLeading,
-} from '#/core/effects';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {leaveFor} from '#/core/navigation';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -105,10 +95,7 @@ export function* signupFlow() {
     // The second tap of a double tap must not skip a step.
     takeLeading(actions.submitSignupStep, advanceToNext),
     takeEvery(confirmedAddress, submitAddress),
-    takeLeading(actions.getGenerateCurp, request =>
-      // Cancel the request if the user changes the details, because the response wouldn't match them.
-      race([call(fetchGenerateCurp, request), take(actions.updateCurpDetailsPayload)]),
-    ),
+    takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
     takeLeading(actions.fetchPostAddressCompletionRoute, getPostAddressCompletionRoute),
     takeEvery(actions.getNotifications, reqNotifications),
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),

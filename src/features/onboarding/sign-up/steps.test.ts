@@ -118,6 +118,11 @@ test('a corrected CURP is kept until the details change', async () => {
   expect(await submitDetails(1980)).toBe('MOPA800305MJCRXN17');
   backEnd.responses['curp/generate'] = {status: 503};
   expect(await submitDetails(1990)).toBe('');
+  expect(getState().mobileVerification.curp).toBe('');
+
+  dispatch(actions.updateCurp('MO'));
+  backEnd.responses['curp/generate'] = {body: {generatedCurp: 'MOPA900305MJCRXN03'}};
+  expect(await submitDetails(1990)).toBe('MOPA900305MJCRXN03');
 });
 
 test('if no CURP can be generated, the user can type it, and the names are kept', async () => {

@@ -13,10 +13,26 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test("a friend's link reaches the back end after a restart and a lost response, and before the user's details", async () => {
-  const getPaths = () => backEnd.requests.map(({path}) => path);
-  createStore().dispatch(createReferralLink({referrerUuid: 'eva'}));
+test.each([
+  ['an expired session', {status: 401}],
+  ['a forced upgrade', {status: 400, body: {shouldForceUpgrade: true, forceUpgradeContent: {}}}],
+])("a friend's link is sent again after %s", async (_, response) => {
+  const {dispatch} = createStore();
+  dispatch(setTemporaryUuid('installation'));
+  backEnd.responses[LINK] = response;
+  dispatch(createReferralLink({referrerUuid: 'eva'}));
   await jest.advanceTimersByTimeAsync(0);
+  backEnd.responses[LINK] = {};
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(backEnd.countRequestsTo(LINK)).toBe(2);
+});
+
+test("friends' links reach the back end after a restart and a lost response, and before the user's details", async () => {
+  const getPaths = () => backEnd.requests.map(({path}) => path);
+  for (const referrerUuid of ['eva', 'luis']) {
+    createStore().dispatch(createReferralLink({referrerUuid}));
+    await jest.advanceTimersByTimeAsync(0);
+  }
   // Without an id, the back end wouldn't know who has opened the link.
   expect(getPaths()).toEqual([]);
 
@@ -27,10 +43,11 @@ test("a friend's link reaches the back end after a restart and a lost response, 
   const phoneNumber = {number: '+525512345678', countryIso2: 'MX'} as const;
   dispatch(maybeUpdateReferralLink({name: 'Ana', phoneNumber}));
   await jest.advanceTimersByTimeAsync(0);
-  expect(getPaths()).toEqual([LINK]);
+  expect(getPaths()).toEqual([LINK, LINK]);
 
   backEnd.responses[LINK] = {};
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(getPaths()).toEqual([LINK, LINK, DETAILS]);
-  expect(backEnd.requests[1]?.body).toEqual({referrerUuid: 'eva'});
+  expect(getPaths()).toEqual([LINK, LINK, LINK, LINK, DETAILS]);
+  const sent = backEnd.requests.slice(2, 4).map(({body}) => body);
+  expect(sent).toEqual(expect.arrayContaining([{referrerUuid: 'eva'}, {referrerUuid: 'luis'}]));
 });

@@ -1,51 +1,69 @@
-import {isRefusal} from '#/api/errors';
+import {ForceUpgradeError, isRefusal, UnauthenticatedError} from '#/api/errors';
 import * as api from '#/api/referrals';
-import {all, call, delay, put, select, take, takeEvery, takeLatest} from '#/core/effects';
+import type {ApiResponse} from '#/api/response';
+import {all, call, delay, select, take, takeEvery, takeLatest} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {setCredentials, setTemporaryUuid} from '#/session/auth/actions';
 import * as actions from '../actions';
 
-/** The key in plain storage for the id of the friend whose link the user has opened, until it is sent. */
-const UNSENT_REFERRER_KEY = 'referral.unsentReferrer';
+/** The key in plain storage for the ids of friends whose links the user has opened, until they are sent. */
+const UNSENT_REFERRERS_KEY = 'referral.unsentReferrers';
 const RETRY_PAUSE_MS = 5000;
 
-const readUnsentReferrer = () => plainStorage.getItem(UNSENT_REFERRER_KEY).catch(() => null);
+async function readUnsentReferrers(): Promise<string[]> {
+  try {
+    return JSON.parse((await plainStorage.getItem(UNSENT_REFERRERS_KEY)) ?? '[]');
+  } catch {
+    return [];
+  }
+}
 
 /** Sends a request in the background, and retries until the back end has accepted or rejected it. */
-function* retryUntilSent(request: () => Promise<unknown>) {
-  const send = () => request().then(() => true, isRefusal);
+function* retryUntilSent(
+  request: () => Promise<ApiResponse>,
+  isRejection: (error: unknown) => boolean = isRefusal,
+) {
+  const send = () => request().then(({refusal}) => !refusal || isRejection(refusal), isRejection);
   while (!(yield* call(send))) {
     yield* delay(RETRY_PAUSE_MS);
   }
 }
 
+/** Whether the back end has rejected the link itself, and not an expired session or an old app version. */
+const isLinkRejection = (error: unknown): boolean =>
+  isRefusal(error) &&
+  !(error instanceof UnauthenticatedError || error instanceof ForceUpgradeError);
+
 /** Whether the back end can recognise the user: by their session, or else by the installation's id. */
 const isRecognisable = ({auth}: RootState) => Boolean(auth.accessToken ?? auth.temporaryUserUuid);
 
-function* submitReferralLink({
-  payload: {referrerUuid},
-}: ReturnType<typeof actions.createReferralLink>) {
-  yield* call(() => plainStorage.setItem(UNSENT_REFERRER_KEY, referrerUuid).catch(reportError));
-  while (!(yield* select(isRecognisable))) {
-    yield* take([setTemporaryUuid, setCredentials]);
-  }
-  yield* retryUntilSent(() => api.submitReferralLink(referrerUuid));
-  yield* call(plainStorage.removeItem, UNSENT_REFERRER_KEY);
-}
+/** Submits each friend's link that the user opens, and those that weren't sent before the app was closed. */
+function* submitReferralLinks() {
+  const unsent = new Set<string>();
+  const storeUnsent = () =>
+    plainStorage.setItem(UNSENT_REFERRERS_KEY, JSON.stringify([...unsent])).catch(reportError);
 
-/** Submits the link that couldn't be sent before the app was closed. */
-function* resumeSubmission() {
-  const referrerUuid = yield* call(readUnsentReferrer);
-  if (referrerUuid) {
-    yield* put(actions.createReferralLink({referrerUuid}));
-  }
+  const submit = function* (referrerUuid: string) {
+    unsent.add(referrerUuid);
+    yield* call(storeUnsent);
+    while (!(yield* select(isRecognisable))) {
+      yield* take([setTemporaryUuid, setCredentials]);
+    }
+    yield* retryUntilSent(() => api.submitReferralLink(referrerUuid), isLinkRejection);
+    unsent.delete(referrerUuid);
+    yield* call(storeUnsent);
+  };
+
+  yield* takeEvery(actions.createReferralLink, ({payload}) => submit(payload.referrerUuid));
+  const earlierLinks = yield* call(readUnsentReferrers);
+  yield* all(earlierLinks.map(referrerUuid => call(submit, referrerUuid)));
 }
 
 /** Sends the new user's details. The back end adds them to the link, so the link has to be sent first. */
 function* updateSubmission({payload}: ReturnType<typeof actions.maybeUpdateReferralLink>) {
-  while (yield* call(readUnsentReferrer)) {
+  while ((yield* call(readUnsentReferrers)).length > 0) {
     yield* delay(RETRY_PAUSE_MS);
   }
   yield* retryUntilSent(() => api.maybeUpdateReferralLinkSubmission(payload));
@@ -57,8 +75,7 @@ function* updateSubmission({payload}: ReturnType<typeof actions.maybeUpdateRefer
  */
 export function* linkSubmissionSaga() {
   yield* all([
-    takeEvery(actions.createReferralLink, submitReferralLink),
+    call(submitReferralLinks),
     takeLatest(actions.maybeUpdateReferralLink, updateSubmission),
-    call(resumeSubmission),
   ]);
 }
