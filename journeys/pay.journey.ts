@@ -109,7 +109,6 @@ journey('Pay: until a payment is booked, the app subtracts it from the debt itse
   await page.getByRole('radio', {name: 'Total balance'}).click();
   assert.equal(toNumber(await button.innerText()), rest);
   await press(page, /^Pay \$/);
-  await press(page, 'Make another payment');
   await waitForReceipt(page);
   await press(page, 'Ok');
   await page.getByRole('tab', {name: 'Payments'}).click();

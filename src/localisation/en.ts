@@ -1089,8 +1089,6 @@ export const en = {
   operation_payment_not_sent: "Your new payment wasn't sent",
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
-  operation_unsettled:
-    "You've made this payment, but it can take 24 hours to show up. If you make another one, both are charged.",
   operation_awaiting_bank: "Your bank hasn't confirmed the payment yet",
   operation_open_bank: 'Back to my bank',
   operation_awaiting_bank_description:

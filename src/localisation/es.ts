@@ -1090,8 +1090,6 @@ export const es: Translations = {
   operation_pay_again: 'Hacer otro pago',
   operation_payment_not_sent: 'Tu nuevo pago no se envió',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
-  operation_unsettled:
-    'Ya hiciste este pago, pero puede tardar 24 horas en reflejarse. Si haces otro, se cobrarán los dos.',
   operation_awaiting_bank: 'Tu banco aún no confirma el pago',
   operation_open_bank: 'Volver a mi banco',
   operation_awaiting_bank_description:

@@ -246,7 +246,7 @@ test('if the debt changes while an alert warns before another payment, that paym
   expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
-test('until a payment is subtracted from the debt, the user is warned before another one', async () => {
+test('until a payment is subtracted from the debt, it counts as paid, and can only be repeated with another card', async () => {
   backEnd.responses['v2/bootstrap'] = {body: {}};
   handleNextAction.mockResolvedValue(succeeded);
   createStoreWithDebt().dispatch(processPayment(payment));
@@ -261,21 +261,18 @@ test('until a payment is subtracted from the debt, the user is warned before ano
   expect(readAlert()).toMatch(/not charged again/);
   pressInAlert('Close');
   await wait(1);
+  // The form fetches the past payments, and subtracts the first payment from the debt that it shows.
+  store.dispatch(getPaymentPart('pastPayments'));
+  await wait(1);
   const second = {...payment, idempotencyKey: 'another card'};
   store.dispatch(processPayment(second));
   await wait(1);
-  expect(readAlert()).toMatch(/It was made.*\$100\.00.*both are charged/);
-  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-  pressInAlert('Make another payment');
-  await wait(1);
+  expect(readAlert()).toBe('');
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
 
   // The debt includes only one of the two payments.
   await bookPayment(store);
   await wait(7);
-  store.dispatch(processPayment({...payment, idempotencyKey: 'the total'}));
-  await wait(1);
-  expect(readAlert()).toMatch(/both are charged/);
   expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
 
   // A purchase has raised the debt since.

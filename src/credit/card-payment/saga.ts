@@ -2,6 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
+import {bringUpToDate} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
@@ -11,6 +12,7 @@ import {
   openBelowNextScreen,
   type Screen,
 } from '#/core/navigation';
+import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
@@ -18,7 +20,7 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {fetchPaymentHeader} from '../fetchPaymentHeader';
+import {fetchPastPayments, fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
 import {
   canStartOperation,
@@ -30,7 +32,7 @@ import {
 import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
-import {getNextListPosition} from './unsettledPayments';
+import {getNextListPosition, getUnsettled, getUnsettledE5} from './unsettledPayments';
 
 /**
  * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
@@ -51,10 +53,16 @@ function* createReceipt({
   };
 }
 
+/** Returns the debt as the user sees it: without the payments that aren't subtracted from it yet. */
+const getShownDebtE5 = (state: RootState) => getDebtE5(state) - getUnsettledE5(state);
+
 /** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
 function* requireDebtAsShown(shownDebt: number) {
   yield* call(fetchPaymentHeader);
-  if ((yield* select(getDebtE5)) !== shownDebt) {
+  if ((yield* select(getUnsettled)).length > 0) {
+    yield* bringUpToDate('pastPayments', fetchPastPayments);
+  }
+  if ((yield* select(getShownDebtE5)) !== shownDebt) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
 }
@@ -62,7 +70,7 @@ function* requireDebtAsShown(shownDebt: number) {
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   // Read the debt now, because it may be refetched while an alert is open.
-  const shownDebt = yield* select(getDebtE5);
+  const shownDebt = yield* select(getShownDebtE5);
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }

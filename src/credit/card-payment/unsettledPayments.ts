@@ -22,7 +22,8 @@ export const isSettled = (state: RootState, {amount, listPosition}: PendingOpera
   // The position is deleted at logout. Without it, don't claim that the debt is still going to change.
   listPosition === undefined || countListed(state, amount) >= listPosition;
 
-const getUnsettled = (state: RootState) =>
+/** Returns the successful card payments that the back end hasn't subtracted from the debt yet. */
+export const getUnsettled = (state: RootState) =>
   state.pendingOperations.filter(
     operation => operation.hasSucceeded && !isSettled(state, operation),
   );

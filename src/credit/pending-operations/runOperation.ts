@@ -426,25 +426,18 @@ export const runOperation = wrapInTask(function* <Result>(
   }
 });
 
-const warningTitles: Partial<Record<OperationStatus, TranslationKey>> = {
-  awaitingBank: 'operation_awaiting_bank',
-  unsettled: 'operation_succeeded',
-};
-
-/**
- * Warns the user that an earlier payment may still succeed, or isn't subtracted from their debt yet. Returns
- * whether they want to pay again.
- */
+/** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
 function* confirmSecondPayment(
   operation: PendingOperation,
   status: OperationStatus,
 ): SagaGenerator<boolean> {
+  const isAwaitingBank = status === 'awaitingBank';
   const payAgain = {text: translate('operation_pay_again')};
   const pressed = yield* call(() =>
     untilAlertClosed(operation, {
-      title: warningTitles[status] ?? 'operation_unconfirmed',
-      text: status === 'unsettled' ? 'operation_unsettled' : 'operation_pay_again_warning',
-      buttons: status === 'awaitingBank' ? [payAgain, getBankButton(operation)] : [payAgain],
+      title: isAwaitingBank ? 'operation_awaiting_bank' : 'operation_unconfirmed',
+      text: 'operation_pay_again_warning',
+      buttons: isAwaitingBank ? [payAgain, getBankButton(operation)] : [payAgain],
     }),
   );
   pressed.onPress?.();
@@ -474,7 +467,7 @@ function* canStartAnother(
     }
     const latest = yield* select(findPendingOperation, kind, operation.id);
     // If the first payment has succeeded while the alert was open, the next alert says so.
-    const canPay = status === 'unsettled' || (latest !== undefined && !latest.hasSucceeded);
+    const canPay = latest !== undefined && !latest.hasSucceeded;
     if (!canPay) {
       showNotSent(kind);
     }
@@ -520,10 +513,10 @@ export function* canStartOperation(
       showNotSent(kind, isRetry);
       return false;
     }
-    if (status === 'unsettled' && (yield* call(removeOnceSettled, kind, operation))) {
+    if (status === 'unsettled' && (!isRetry || (yield* call(removeOnceSettled, kind, operation)))) {
       continue;
     }
-    if (status === 'succeeded' || (status === 'unsettled' && isRetry)) {
+    if (status === 'succeeded' || status === 'unsettled') {
       yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
       showNotSent(kind, isRetry);
       return false;

@@ -134,7 +134,7 @@ test('a payment that is not settled yet is subtracted from what the user can pay
     act(() => {
       const amount = `$${pesos}.00`;
       const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
-      const times = {sentAt: Date.now(), firstSentAt: Date.now()};
+      const times = {attempts: [], startedAt: Date.now()};
       store.dispatch(
         setPendingOperation({...payment, ...times, hasSucceeded: true, listPosition: 1}),
       );
