@@ -130,8 +130,11 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
   const body = options.body ? JSON.parse(String(options.body)) : {};
   const request = {method, path, query, body, authorization: headers?.Authorization};
   const pattern = findOperation(operations, method, path)?.operation.path;
-  const fate: Fate = FATES[sandbox.fates[`${method} ${pattern}`] ?? 'answered'];
-  sandbox.requests.push(request);
+  const fateName = sandbox.fates[`${method} ${pattern}`] ?? 'answered';
+  const fate: Fate = FATES[fateName];
+  if (method !== 'GET' && pattern !== 'device/state') {
+    sandbox.onChange(`${method} ${path}, ${fateName}`);
+  }
   let response: {status: number; body?: unknown} | undefined = fate.error;
   if (fate.arrivesAfterMs) {
     runLater(() => respond(request), fate.arrivesAfterMs);
@@ -149,16 +152,16 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
 /** The sandbox as the back end of a simulation: in the same process, and by the simulation's clock. */
 export const sandbox = {
   user: {} as User,
-  requests: [] as Request[],
+  /** Called with a description of each request that changes data. */
+  onChange: (_: string) => {},
   /** What happens to the requests to an operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
   /** Replaces `fetch`, and creates a new user. The last digits of `phone` decide what the user has. */
-  open(phone = '+525512340002') {
+  open({phone = '+525512340002', onChange}: {phone?: string; onChange: (request: string) => void}) {
     events = [];
     startTimer = setTimeout;
-    sandbox.fates = {};
-    sandbox.requests = [];
+    Object.assign(sandbox, {fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
     sandbox.user = {...(findUser(phone) as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});

@@ -50,6 +50,8 @@ interface Rules {
 
 let wishes: Wish[] = [];
 let faults: string[] = [];
+/** The steps of the walk, with all requests that change data and all messages that the user has read. */
+let transcript: string[] = [];
 
 export const simulation = {
   store: undefined as never as ReturnType<typeof createStore>,
@@ -69,6 +71,9 @@ const UNKNOWN = /^We don't know yet|^Your bank hasn't confirmed/;
 
 /** The user reads a text, and takes it for the result of their latest wish that it fits. */
 function read(text: string) {
+  if (text) {
+    transcript.push(`  reads: ${text}`);
+  }
   const named = wishes.filter(({name}) => text.includes(name));
   const isGuess = named.length === 0;
   const fitting = isGuess ? wishes.filter(({genericName}) => genericName.test(text)) : named;
@@ -133,7 +138,7 @@ const commonSteps: Rules['steps'] = {
 };
 
 /** The steps after a walk, in which the user waits for all results. */
-const END = Array(7).fill(['wait 60', 'pressInAlert 0']).flat();
+const END: string[] = Array(7).fill(['wait 60', 'pressInAlert 0']).flat();
 
 function findFaults(done: string[]) {
   const isPending = simulation.store
@@ -154,15 +159,18 @@ function findFaults(done: string[]) {
 
 const createPlay = (rules: Rules) =>
   async function play(walk: string[]): Promise<string[]> {
-    [wishes, faults] = [[], []];
+    [wishes, faults, transcript] = [[], [], []];
     localStorage.clear();
-    sandbox.open();
+    sandbox.open({onChange: request => transcript.push(`  sends: ${request}`)});
     rules.prepare?.();
     const stop = hostToasts(({title, text}) => read(`${title} ${text}`));
     await openApp(loggedIn());
     const steps = {...commonSteps, ...rules.steps};
     for (const step of [...walk, ...END]) {
       const [name = '', ...values] = step.split(' ');
+      if (!END.includes(step)) {
+        transcript.push(step);
+      }
       if (rules.steps[name] && readAlert()) {
         // An alert covers the form.
         await commonSteps.pressInAlert?.('0');
@@ -185,7 +193,7 @@ const createPlay = (rules: Rules) =>
     }
     stop();
     findFaults(rules.listDone());
-    return faults;
+    return faults.length > 0 ? ['', ...transcript, '', ...faults] : [];
   };
 
 /** The number of random walks. `WALKS=3000 npm run test:unit -- walks` tries more of them. */
