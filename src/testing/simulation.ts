@@ -66,9 +66,9 @@ export const simulation = {
 /** The user confirms a form. */
 export function confirm(wish: Wish) {
   isFormConfirmed = true;
-  if (!wishes.some(({form, result}) => form === wish.form && !result)) {
-    wishes.push(wish);
-  }
+  const same = wishes.find(({form, result}) => form === wish.form && !result);
+  // Errors on the form are about the wish that was confirmed last.
+  wishes = [...wishes.filter(other => other !== same), same ?? wish];
 }
 
 const SUCCESS =
