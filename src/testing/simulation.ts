@@ -21,8 +21,9 @@ import {createStore} from './store';
 interface Wish {
   /** What the form showed, in the same words as the back end's record of it (see `Rules.listDone`). */
   form: string;
-  /** Every message about the wish contains this text. */
+  /** Every message about the wish contains this text, or else `total`. */
   name: string;
+  total?: string;
   /** Replaces `name` after a new login, because the app deletes its texts at logout. */
   genericName: RegExp;
   isFromEarlierSession?: boolean;
@@ -46,10 +47,14 @@ interface Rules {
   readErrors: () => Record<string, string>;
   /** Removes the error messages, because the user has read them. */
   clearErrors: () => void;
+  /** Returns what the current success screen shows. By default, its parameters. */
+  readSuccess?: () => string;
 }
 
 let wishes: Wish[] = [];
 let faults: string[] = [];
+/** Whether the latest form was confirmed. If not, its error is about an earlier request, such as for an offer. */
+let isFormConfirmed = false;
 /** The steps of the walk, with all requests that change data and all messages that the user has read. */
 let transcript: string[] = [];
 
@@ -60,12 +65,14 @@ export const simulation = {
 
 /** The user confirms a form. */
 export function confirm(wish: Wish) {
-  if (!wishes.some(({form, result}) => form === wish.form && !result)) {
-    wishes.push(wish);
-  }
+  isFormConfirmed = true;
+  const same = wishes.find(({form, result}) => form === wish.form && !result);
+  // Errors on the form are about the wish that was confirmed last.
+  wishes = [...wishes.filter(other => other !== same), same ?? wish];
 }
 
-const SUCCESS = /^(It was made|Successful|Thank you|Your loan is on its way)/;
+const SUCCESS =
+  /^(It was made|Successful|Thank you|Your loan is on its way|Your purchases? w(as|ere) financed|Debt refinanced was)/;
 const FAILURE = /^It wasn't made/;
 const UNKNOWN = /^We don't know yet|^Your bank hasn't confirmed/;
 
@@ -74,7 +81,9 @@ function read(text: string) {
   if (text) {
     transcript.push(`  reads: ${text}`);
   }
-  const named = wishes.filter(({name}) => text.includes(name));
+  const named = wishes.filter(
+    ({name, total}) => text.includes(name) || (total && text.includes(total)),
+  );
   const isGuess = named.length === 0;
   const fitting = isGuess ? wishes.filter(({genericName}) => genericName.test(text)) : named;
   const latest = fitting.at(-1);
@@ -86,8 +95,12 @@ function read(text: string) {
     return;
   }
   const open = fitting.filter(({result, isGuess: wasGuess}) => !result || (wasGuess && !isGuess));
-  const wish =
-    (isGuess && open.find(({isFromEarlierSession}) => isFromEarlierSession)) || open.at(-1);
+  // After a new login, a message can also be about an earlier attempt of a rejected wish.
+  const wish = isGuess
+    ? (open.find(({isFromEarlierSession}) => isFromEarlierSession) ??
+      open.at(-1) ??
+      fitting.findLast(({result}) => result === 'not made'))
+    : open.at(-1);
   const earlier = fitting.findLast(other => other !== wish && other.result !== 'not made');
   if (wish && /not charged again/.test(text)) {
     // Without an earlier wish, the user has confirmed the same one twice.
@@ -120,9 +133,9 @@ const commonSteps: Rules['steps'] = {
     read(readAlert());
     const buttons = document.querySelectorAll<HTMLElement>('dialog:first-of-type button');
     (buttons[Number(button)] ?? buttons[0])?.click();
-    await fastClock.wait(0.1);
     // Some buttons open what the alert was about.
     appNavigator.opened = [];
+    await fastClock.wait(0.1);
   },
   wait: seconds => fastClock.wait(Number(seconds)),
   goHome: () => appNavigator.goTo('Home'),
@@ -157,7 +170,9 @@ function findFaults(done: string[]) {
   }
 }
 
-const createPlay = (rules: Rules) =>
+const readParameters = () => JSON.stringify(appNavigator.params) ?? '';
+
+const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
   async function play(walk: string[]): Promise<string[]> {
     [wishes, faults, transcript] = [[], [], []];
     localStorage.clear();
@@ -176,18 +191,20 @@ const createPlay = (rules: Rules) =>
         await commonSteps.pressInAlert?.('0');
       }
       if (!rules.steps[name] || !readAlert()) {
+        isFormConfirmed &&= !rules.steps[name];
         await steps[name]?.(...values);
         await fastClock.wait(0.1);
       }
       for (const [kind, message] of Object.entries(rules.readErrors())) {
         const wish = wishes.findLast(({form}) => form.startsWith(kind));
-        if (message && wish) {
+        if (message && wish && isFormConfirmed) {
           read(`It wasn't made: ${wish.name}. ${message}`);
         }
       }
       rules.clearErrors();
       if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
-        read(`It was made: ${JSON.stringify(appNavigator.params)}`);
+        const text = readSuccess();
+        read(text && `It was made: ${text}`);
       }
       appNavigator.opened = [];
     }

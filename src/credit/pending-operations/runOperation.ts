@@ -407,7 +407,7 @@ export const runOperation = wrapInTask(function* <Result>(
     yield* call(saveOperation, unconfirmed);
     if (isExpired(unconfirmed)) {
       yield* call(stopTracking, unconfirmed);
-    } else if (!isRejected || status !== 'notFound') {
+    } else {
       const canRetry = kind.isIdempotent && isInFront(screen);
       yield* call(showUnconfirmed, kind, unconfirmed, status, canRetry);
     }
