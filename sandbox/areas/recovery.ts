@@ -101,14 +101,16 @@ function allowChange(user: User, authAction: AuthAction, access: Access) {
 
 /**
  * Rejects a second change with the same token, because an earlier request may arrive late. If the response to a
- * change was lost, the app can send the same change again.
+ * change was lost, the app can send the same change again. A change also replaces the credentials that wait for
+ * an identity check.
  */
 function recordChange(user: User, access: Access, change: string) {
-  const {changes} = recoveryOf(user);
-  changes[access] ??= change;
-  if (changes[access] !== change) {
+  const recovery = recoveryOf(user);
+  recovery.changes[access] ??= change;
+  if (recovery.changes[access] !== change) {
     throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
   }
+  recovery.draft = undefined;
 }
 
 /** The access that allows a PIN reset. Users get it by confirming a phone number. */
@@ -193,14 +195,18 @@ function draftCredentials({user, body}: Call) {
 /** Makes the new credentials valid after the identity check. */
 function activateCredentials(user: User) {
   const recovery = recoveryOf(user);
-  const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
+  const {draft} = recovery;
+  recovery.draft = undefined;
+  recovery.isBeingChecked = false;
+  if (!draft) {
+    return;
+  }
+  const {newPin, newEmail, newPhoneNumber} = draft;
   user.pin = newPin ?? user.pin;
   user.email = newEmail ?? user.email;
   if (newPhoneNumber && !findUser(newPhoneNumber)) {
     changePhone(user, newPhoneNumber);
   }
-  recovery.draft = undefined;
-  recovery.isBeingChecked = false;
   endSessions(user);
 }
 

@@ -91,11 +91,11 @@ export const signedOutApp = {
   },
 
   /** Presses the last button with this name. Returns false if there is none. */
-  async press(name: RegExp, secondsUntilNextPress = 0.4): Promise<boolean> {
+  async press(name: RegExp): Promise<boolean> {
     const button = findButton(name);
     if (button) {
       fireEvent.click(button);
-      await signedOutApp.wait(secondsUntilNextPress);
+      await signedOutApp.wait(0.4);
     }
     return button !== undefined;
   },

@@ -54,6 +54,7 @@ let pinBeforeGoingBack = '';
 let valid = {PIN: [OLD.PIN], phone: [OLD.phone]};
 /** The value of `valid` before the latest change. */
 let validBefore = valid;
+let hasSentChange = false;
 let lastScreen: string | undefined;
 let transcript: string[] = [];
 
@@ -65,8 +66,13 @@ const tryNext = (secret: Secret) => {
 function handleRequest(request: string) {
   transcript.push(`  sends: ${request}`);
   const change = Object.keys(CHANGES).find(name => request.startsWith(name));
-  for (const secret of CHANGES[change ?? ''] ?? []) {
-    validBefore = valid;
+  if (!change) {
+    return;
+  }
+  hasSentChange = true;
+  const secrets = CHANGES[change] ?? [];
+  validBefore = secrets.length > 0 ? valid : validBefore;
+  for (const secret of secrets) {
     valid = {...valid, [secret]: [...new Set([typed[secret], ...valid[secret]])]};
   }
 }
@@ -197,8 +203,8 @@ const steps: Record<string, (...values: string[]) => unknown> = {
     lost = secret as typeof lost;
     wanted = {PIN: pin, phone};
     sandbox.fates = Object.fromEntries(Object.keys(CHANGES).map(name => [name, fate as FateName]));
-    const before = validBefore;
-    for (let count = 0; count < 15 && validBefore === before; count++) {
+    hasSentChange = false;
+    for (let count = 0; count < 15 && !hasSentChange; count++) {
       await pressOn();
     }
   },
