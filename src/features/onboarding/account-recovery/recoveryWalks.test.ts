@@ -272,7 +272,7 @@ test(
     fastClock.start();
     const walks = Array.from({length: count}, (_, seed) =>
       createWalk(
-        seed + Number(process.env.FIRST ?? 0),
+        seed,
         pick => () =>
           pick([
             recover(pick),

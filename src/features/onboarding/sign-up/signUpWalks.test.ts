@@ -222,7 +222,7 @@ test(
     Object.assign(navigator, {geolocation: {getCurrentPosition}});
     const walks = Array.from({length: count}, (_, seed) =>
       createWalk(
-        seed + Number(process.env.FIRST ?? 0),
+        seed,
         pick => () =>
           pick([
             `signUp ${pick(FATES)}`,
