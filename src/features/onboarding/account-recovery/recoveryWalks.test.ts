@@ -42,7 +42,7 @@ const FATES = FATE_NAMES.filter(name => name !== 'needsCode');
 
 type Secret = keyof typeof OLD;
 
-const {getScreen, getText, press, type, typePin, wait} = signedOutApp;
+const {getFields, getScreen, getText, press, type, typePin, wait} = signedOutApp;
 
 /** What the user has lost. */
 let lost: Secret | 'both' | 'nothing' = 'nothing';
@@ -82,8 +82,7 @@ function readToast(text: string) {
   if (/PIN is now updated/.test(text)) {
     valid = {...valid, PIN: [pinBeforeGoingBack]};
   } else if (/phone number was updated/.test(text)) {
-    const phone = PHONES.find(number => text.replaceAll(' ', '').includes(number)) ?? '';
-    valid = {...valid, phone: [phone]};
+    valid = {...valid, phone: [findPhone(text)]};
   }
 }
 
@@ -113,6 +112,10 @@ function typeOldPin() {
   return typePin(valid.PIN[0] ?? '');
 }
 
+/** Returns the phone number among these texts. */
+const findPhone = (...texts: string[]) =>
+  PHONES.find(phone => texts.join().replaceAll(' ', '').includes(phone)) ?? '';
+
 const typeCode = (code: string) => () => {
   type({Code: code});
   return press(/^(continue|next)$/i);
@@ -132,9 +135,10 @@ const forms: Record<string, () => Promise<unknown>> = {
   },
   PinLogin: () => (lost === 'PIN' ? press(/^Forgot PIN/) : typeOldPin()),
   AccountRecoveryEmailPin: typeCode('ABC-123'),
-  AccountRecoveryPinEntry() {
-    typed = {...typed, PIN: wanted.PIN};
-    return typePin(wanted.PIN);
+  async AccountRecoveryPinEntry() {
+    const isTyped = await typePin(wanted.PIN);
+    typed = isTyped ? {...typed, PIN: wanted.PIN} : typed;
+    return isTyped;
   },
   AccountRecoveryPinConfirmation: () => typePin(wanted.PIN),
   PhoneRecoveryCurpEntry() {
@@ -148,15 +152,14 @@ const forms: Record<string, () => Promise<unknown>> = {
   PhoneRecoveryPinEntry: typeOldPin,
   AccountRecoveryEmail: typeCode('ABC-123'),
   AccountRecoveryNewPhoneEntry() {
-    typed = {...typed, phone: wanted.phone};
     type({'Please enter your new number below': wanted.phone});
+    typed = {...typed, phone: findPhone(...Object.values(getFields()))};
     return press(/^Continue/);
   },
   AccountRecoveryNewPhoneVerification: typeCode('12345'),
   AccountRecoveryPinLogin: typeOldPin,
   AccountRecoveryNewPhoneVerificationV2: typeCode('12345'),
   AccountRecoveryUpdateCredentialsScreen() {
-    typed = wanted;
     const digits = [...wanted.PIN].map((digit, index) => [
       `Please create a new 4-digit PIN: ${index + 1} / 4`,
       digit,
@@ -166,6 +169,9 @@ const forms: Record<string, () => Promise<unknown>> = {
       'Phone number': wanted.phone,
       ...Object.fromEntries(digits),
     });
+    // The form may still be locked, with earlier texts.
+    const texts = Object.values(getFields());
+    typed = {PIN: texts.filter(text => text.length === 1).join(''), phone: findPhone(...texts)};
     return press(/^Confirm/);
   },
   async AccountRecoveryINEVerification() {
