@@ -71,7 +71,7 @@ export interface NewOperation {
 
 /**
  * An operation whose outcome isn't known yet, or not yet to the user. It is stored on the phone with these
- * property names, so don't rename them. Its texts and amounts are deleted at logout (see
+ * property names, so don't rename them. Its texts are deleted at logout (see
  * `pendingAfterLogout.ts`).
  */
 export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {
