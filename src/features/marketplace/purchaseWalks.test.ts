@@ -21,7 +21,7 @@ import * as marketplace from './actions';
 
 const VARIANTS: Record<string, string> = {
   headphones: 'variant_audifonos-grillo_1',
-  radio: 'variant_radio-serenata_1',
+  ball: 'variant_balon-relampago_1',
 };
 /** The postal codes of the addresses. Shipping to the second one is more expensive. */
 const POSTAL_CODES = ['06700', '22010'];
@@ -40,7 +40,7 @@ const REQUESTS: Record<string, string> = {
 const CHANGES = Object.keys(REQUESTS).filter(name => name !== 'order');
 
 const choosePurchase = (pick: Pick) =>
-  `${pick(['headphones', 'headphones', 'radio'])} ${pick(POSTAL_CODES)} ${pick(PLANS)}`;
+  `${pick(['headphones', 'headphones', 'ball'])} ${pick(POSTAL_CODES)} ${pick(PLANS)}`;
 
 const dispatch = (action: {type: string}) => simulation.store.dispatch(action);
 const getPurchase = () => simulation.store.getState().marketplace;
@@ -68,10 +68,13 @@ const describeOrder = (
 
 const isAt = (screenName: string) => appNavigator.screenName === screenName;
 
+/** Whether the purchase starts with the first saved address. Then the list of addresses opens above the checkout. */
+const skipsAddresses = () => getPurchase().variantId === VARIANTS.ball;
+
 async function buy(product: string) {
   appNavigator.goTo('MarketplaceProductPage');
   const createCart =
-    product === 'radio'
+    product === 'ball'
       ? marketplace.createCartWithVariantSkipAddressScreen
       : marketplace.createCartWithVariant;
   await load(createCart({variantId: VARIANTS[product] ?? ''}));
@@ -79,11 +82,16 @@ async function buy(product: string) {
 
 async function ship(postalCode: string) {
   if (!isAt('Addresses')) {
-    appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
+    appNavigator.goTo('Addresses', {
+      addressType: AddressType.MARKETPLACE,
+      isInCheckout: skipsAddresses(),
+    });
   }
   if (!simulation.store.getState().address.isLoading) {
     dispatch(setAddress(makeAddress(postalCode)));
-    await load(confirmedAddress({addressType: AddressType.MARKETPLACE}));
+    await load(
+      confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: skipsAddresses()}),
+    );
   }
 }
 
@@ -128,6 +136,10 @@ const steps = {
     const isInPurchase = isAt('Addresses') || isAt('MarketplaceCheckout');
     if (!isInPurchase || !cartId || getPurchase().variantId !== VARIANTS[product]) {
       await buy(product);
+    }
+    if (isAt('Addresses') && skipsAddresses() && shippingAddress?.postalCode === postalCode) {
+      // The user goes back, because they want to keep the address.
+      appNavigator.goTo('MarketplaceCheckout');
     }
     if (
       isAt('Addresses') ||

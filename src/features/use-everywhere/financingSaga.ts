@@ -239,7 +239,10 @@ function* confirmBatchLoan(form: Screen) {
     response && {routeName: 'UseEverywhereBatchLoanConfirmation'},
   );
   if (!hasReturned || !response) {
-    showSuccessToast({title: translate('use_everywhere_batch_success')});
+    showSuccessToast({
+      title: translate('use_everywhere_batch_success'),
+      text: describeDebt(loan.loanInfo),
+    });
   }
 }
 

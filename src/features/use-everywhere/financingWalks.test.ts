@@ -119,7 +119,7 @@ const steps = {
         form: `financing of ${titles.sort().join('+')}: ${plan.title}`,
         name: `Finance transactions, ${formatAmount(getTotal(selectedTransactions))}`,
         total: readDebt(loan.loanInfo).total,
-        genericName: /Your purchases were financed|Finance purchase/,
+        genericName: /Finance purchase/,
       });
       await load(actions.confirmBatchLoan());
     }
@@ -175,7 +175,8 @@ function listDone() {
 /** What the success screens show. */
 const SUCCESS_TEXTS: Record<string, () => string | undefined> = {
   LoanRefinancingSuccess: () => getRefinancing().confirmRefinanceLoanResponse?.amountDisplay,
-  UseEverywhereBatchLoanConfirmation: () => 'Your purchases were financed',
+  UseEverywhereBatchLoanConfirmation: () =>
+    readDebt({...getFinancing().batchFinancingState?.createLoanDetails?.loanInfo}).total,
 };
 
 const chooseFate = (pick: Pick) =>
@@ -196,6 +197,14 @@ test('after random walks, exactly the loans that the user has confirmed were mad
       cards.virtualCard = makeCard(sandbox.user, makeUpNumber());
       addRecentPurchases(accountOf(sandbox.user), cards.statements);
     },
+    formerFaults: [
+      ['financeSeveral PUT unanswered Farmacia_La_Ceiba 0'],
+      [
+        'financeSeveral PUT late Farmacia_La_Ceiba 0',
+        'wait 8',
+        'financeSeveral PUT refused Farmacia_La_Ceiba 0',
+      ],
+    ],
     listDone,
     readErrors: () => ({financing: getFinancing().errorMessage.message}),
     clearErrors: () => dispatch(actions.setErrorMessage('')),
