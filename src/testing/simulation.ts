@@ -95,8 +95,12 @@ function read(text: string) {
     return;
   }
   const open = fitting.filter(({result, isGuess: wasGuess}) => !result || (wasGuess && !isGuess));
-  const wish =
-    (isGuess && open.find(({isFromEarlierSession}) => isFromEarlierSession)) || open.at(-1);
+  // After a new login, a message can also be about an earlier attempt of a rejected wish.
+  const wish = isGuess
+    ? (open.find(({isFromEarlierSession}) => isFromEarlierSession) ??
+      open.at(-1) ??
+      fitting.findLast(({result}) => result === 'not made'))
+    : open.at(-1);
   const earlier = fitting.findLast(other => other !== wish && other.result !== 'not made');
   if (wish && /not charged again/.test(text)) {
     // Without an earlier wish, the user has confirmed the same one twice.
