@@ -71,8 +71,18 @@ const isAt = (screenName: string) => appNavigator.screenName === screenName;
 /** Whether the purchase starts with the first saved address. Then the list of addresses opens above the checkout. */
 const skipsAddresses = () => getPurchase().variantId === VARIANTS.ball;
 
+let openProduct: string;
+
 async function buy(product: string) {
-  appNavigator.goTo('MarketplaceProductPage');
+  const isPageOpen = isAt('MarketplaceProductPage') && openProduct === product;
+  if (isPageOpen && getPurchase().isLoading) {
+    return;
+  }
+  if (!isPageOpen) {
+    appNavigator.goTo('MarketplaceSearch');
+    appNavigator.goTo('MarketplaceProductPage');
+    openProduct = product;
+  }
   const createCart =
     product === 'ball'
       ? marketplace.createCartWithVariantSkipAddressScreen
