@@ -19,10 +19,9 @@ import {getTotal} from './financing/getTotal';
  * refinances their whole debt.
  */
 
-const SHOPS = ['Zapatería Trébol', 'Farmacia La Ceiba'];
-const SELECTIONS = [...SHOPS, SHOPS.join('+')].map(names => names.replaceAll(' ', '_'));
+/** The shops in which the user has used their card. */
+const SHOPS: Record<string, string> = {shoes: 'Zapatería Trébol', pills: 'Farmacia La Ceiba'};
 const PLANS = [0, 1];
-const OFFERS = ['slow', 'late', 'hanging'];
 
 const dispatch = (action: {type: string}) => simulation.store.dispatch(action);
 const getState = () => simulation.store.getState();
@@ -37,14 +36,12 @@ function load(action: {type: string}) {
   return fastClock.wait(0.5);
 }
 
-const findPurchase = (shop: string) =>
-  purchasesOf(accountOf(sandbox.user)).find(({title}) => title === shop)?.uuid ?? '';
-
 const steps = {
-  async finance(request: string, fate: string, name: string, planIndex: string) {
+  async finance(request: string, fate: string, purchase: string, planIndex: string) {
     sandbox.fates = {[`${request} use-everywhere-loan`]: fate as FateName};
-    const shop = name.replaceAll('_', ' ');
-    const uuid = findPurchase(shop);
+    const shop = SHOPS[purchase];
+    const purchases = purchasesOf(accountOf(sandbox.user));
+    const uuid = purchases.find(({title}) => title === shop)?.uuid ?? '';
     const isOpen = isAt('UseEverywherePlanSection') || isAt('UseEverywhereLoanConfirmation');
     if (!isOpen || getFinancing().paymentOptionsResponse?.transactionUuid !== uuid) {
       appNavigator.goTo('UseEverywhereTransaction');
@@ -77,9 +74,9 @@ const steps = {
     }
   },
 
-  async financeSeveral(request: string, fate: string, names: string, planIndex: string) {
+  async financeSeveral(request: string, fate: string, purchases: string, planIndex: string) {
     sandbox.fates = {[`${request} use-everywhere-loan/batch`]: fate as FateName};
-    const shops = names.replaceAll('_', ' ').split('+');
+    const shops = purchases.split('+').map(purchase => SHOPS[purchase]);
     const getBatch = () => getFinancing().batchFinancingState;
     if (!isAt('UseEverywhereBatchFinancingSelection')) {
       appNavigator.goTo('UseEverywhereStatement');
@@ -180,14 +177,19 @@ const SUCCESS_TEXTS: Record<string, () => string | undefined> = {
 };
 
 const chooseFate = (pick: Pick) =>
-  pick([`PUT ${pick(FATE_NAMES)}`, `PUT ${pick(FATE_NAMES)}`, `POST ${pick(OFFERS)}`]);
+  pick([
+    `PUT ${pick(FATE_NAMES)}`,
+    `PUT ${pick(FATE_NAMES)}`,
+    `POST ${pick(['slow', 'late', 'hanging'])}`,
+  ]);
 
 test('after random walks, exactly the loans that the user has confirmed were made', async () => {
   await simulate({
     steps,
     topics: [
-      pick => `finance ${chooseFate(pick)} ${pick(SELECTIONS.slice(0, 2))} ${pick(PLANS)}`,
-      pick => `financeSeveral ${chooseFate(pick)} ${pick(SELECTIONS)} ${pick(PLANS)}`,
+      pick => `finance ${chooseFate(pick)} ${pick(Object.keys(SHOPS))} ${pick(PLANS)}`,
+      pick =>
+        `financeSeveral ${chooseFate(pick)} ${pick(['shoes', 'pills', 'shoes+pills'])} ${pick(PLANS)}`,
       pick => `refinance ${chooseFate(pick)} ${pick(PLANS)}`,
     ],
     prepare() {
@@ -198,12 +200,8 @@ test('after random walks, exactly the loans that the user has confirmed were mad
       addRecentPurchases(accountOf(sandbox.user), cards.statements);
     },
     formerFaults: [
-      ['financeSeveral PUT unanswered Farmacia_La_Ceiba 0'],
-      [
-        'financeSeveral PUT late Farmacia_La_Ceiba 0',
-        'wait 8',
-        'financeSeveral PUT refused Farmacia_La_Ceiba 0',
-      ],
+      ['financeSeveral PUT unanswered pills 0'],
+      ['financeSeveral PUT late pills 0', 'wait 8', 'financeSeveral PUT refused pills 0'],
     ],
     listDone,
     readErrors: () => ({financing: getFinancing().errorMessage.message}),
