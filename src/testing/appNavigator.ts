@@ -8,6 +8,14 @@ function notifyListeners() {
   }
 }
 
+/** How many screens were opened. If the user leaves a screen and returns, a new one opens, with another key. */
+let openCount = 0;
+
+function showScreen(screenName: string, params?: object) {
+  openCount += screenName === appNavigator.screenName ? 0 : 1;
+  Object.assign(appNavigator, {screenName, params});
+}
+
 /** A fake navigator for tests of sagas. Only one screen is open at a time. */
 export const appNavigator = {
   screenName: '',
@@ -22,7 +30,7 @@ export const appNavigator = {
     appNavigator.goTo(screenName);
     const getScreen = () => {
       const {params, screenName: name} = appNavigator;
-      return {key: name, name, params};
+      return {key: `${name} ${openCount}`, name, params};
     };
     navigationRef.current = {
       addListener: (_: string, listener: () => void) => listeners.add(listener),
@@ -38,7 +46,7 @@ export const appNavigator = {
       .mockImplementation(() => ({routes: [getScreen()]}) as never);
     jest.spyOn(navigationRef, 'navigate').mockImplementation(((name: string, params?: object) => {
       appNavigator.opened.push(name);
-      Object.assign(appNavigator, {screenName: name, params});
+      showScreen(name, params);
       // The real navigator notifies its listeners after the screen has rendered.
       queueMicrotask(notifyListeners);
     }) as never);
@@ -46,7 +54,7 @@ export const appNavigator = {
 
   /** Simulates that the user opens another screen. */
   goTo(screenName: string, params?: object) {
-    Object.assign(appNavigator, {screenName, params});
+    showScreen(screenName, params);
     notifyListeners();
   },
 };

@@ -162,6 +162,14 @@ const steps = {
       await placeOrder();
     }
   },
+
+  /** Presses the button of the checkout again. */
+  async orderAgain(fate: string) {
+    sandbox.fates = {[`${CART}/complete`]: fate as FateName};
+    if (isAt('MarketplaceCheckout')) {
+      await placeOrder();
+    }
+  },
 };
 
 let start = 0;
@@ -196,8 +204,13 @@ test('after random walks, exactly the orders that the user has confirmed were pl
   await simulate({
     steps,
     topics: [
-      pick => `order order ${pick(FATE_NAMES)} ${choosePurchase(pick)}`,
-      pick => `order ${pick(CHANGES)} ${pick(['slow', 'late', 'hanging'])} ${choosePurchase(pick)}`,
+      pick =>
+        pick([
+          `order order ${pick(FATE_NAMES)} ${choosePurchase(pick)}`,
+          `order ${pick(CHANGES)} ${pick(['late', 'hanging', 'slow'])} ${choosePurchase(pick)}`,
+          `order ${pick(CHANGES)} late ${choosePurchase(pick)}`,
+          `orderAgain ${pick(FATE_NAMES)}`,
+        ]),
     ],
     prepare() {
       start = Date.now();
