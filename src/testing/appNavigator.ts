@@ -1,5 +1,9 @@
 import {navigationRef} from '#/core/navigation';
 
+interface OpeningAction {
+  payload?: {name?: string; params?: object};
+}
+
 const listeners = new Set<() => void>();
 
 function notifyListeners() {
@@ -44,11 +48,18 @@ export const appNavigator = {
     jest
       .spyOn(navigationRef, 'getRootState')
       .mockImplementation(() => ({routes: [getScreen()]}) as never);
-    jest.spyOn(navigationRef, 'navigate').mockImplementation(((name: string, params?: object) => {
+    const navigate = (name: string, params?: object) => {
       appNavigator.opened.push(name);
       showScreen(name, params);
       // The real navigator notifies its listeners after the screen has rendered.
       queueMicrotask(notifyListeners);
+    };
+    jest.spyOn(navigationRef, 'navigate').mockImplementation(navigate as never);
+    // For example, `openOnTop` dispatches an action that contains the screen's name.
+    jest.spyOn(navigationRef, 'dispatch').mockImplementation((({payload}: OpeningAction) => {
+      if (payload?.name) {
+        navigate(payload.name, payload.params);
+      }
     }) as never);
   },
 
