@@ -216,7 +216,7 @@ test('after random walks, exactly the orders that the user has confirmed were pl
       start = Date.now();
       MarketplaceApiClient.forgetAccessToken();
     },
-    formerFaults: [['order order late headphones 06700 0', 'wait 8', 'orderAgain refused']],
+    formerFaults: [['order order late headphones 06700 0', 'wait 20', 'orderAgain refused']],
     listDone,
     readErrors: () => ({order: getPurchase().errorMessage}),
     clearErrors: () => dispatch(marketplace.setErrorMessage('')),
