@@ -66,7 +66,7 @@ const steps = {
     if (isAt('UseEverywhereLoanConfirmation') && createLoanResponse && canConfirm) {
       confirm({
         form: `financing of ${shop}: ${shownPlan?.title}`,
-        name: `Finance purchase, ${PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0)}`,
+        name: PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0),
         total: readDebt(createLoanResponse.loanInfo).total,
         genericName: /Finance purchase/,
       });
@@ -114,7 +114,7 @@ const steps = {
       const titles = selectedTransactions.map(({title}) => title);
       confirm({
         form: `financing of ${titles.sort().join('+')}: ${plan.title}`,
-        name: `Finance transactions, ${formatAmount(getTotal(selectedTransactions))}`,
+        name: formatAmount(getTotal(selectedTransactions)),
         total: readDebt(loan.loanInfo).total,
         genericName: /Finance purchase/,
       });
@@ -200,6 +200,7 @@ test('after random walks, exactly the loans that the user has confirmed were mad
       addRecentPurchases(accountOf(sandbox.user), cards.statements);
     },
     formerFaults: [
+      ['finance PUT lost shoes 0', 'finance PUT slow pills 0', 'logOutAndIn'],
       ['financeSeveral PUT unanswered pills 0'],
       ['financeSeveral PUT late pills 0', 'wait 8', 'financeSeveral PUT refused pills 0'],
     ],
