@@ -68,6 +68,7 @@ function runLater(run: () => void, delayMs = 0) {
 }
 
 interface Request {
+  idempotencyKey?: string;
   method: string;
   path: string;
   query: string;
@@ -110,6 +111,20 @@ async function respond({method, path, query, body, authorization}: Request) {
   }
 }
 
+/** The responses to requests with an idempotency key. */
+const responses = new Map<string, ReturnType<typeof respond>>();
+
+/** Processes a request, unless it is a retry of an earlier one. */
+function respondOnce(request: Request) {
+  const {idempotencyKey} = request;
+  if (!idempotencyKey) {
+    return respond(request);
+  }
+  const response = responses.get(idempotencyKey) ?? respond(request);
+  responses.set(idempotencyKey, response);
+  return response;
+}
+
 function toResponse({status, body}: {status: number; body?: unknown}) {
   const text = JSON.stringify(body) ?? '';
   return {
@@ -128,7 +143,14 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
   const [path = '', query = ''] = url.replace(/^.*?\/api\//, '').split('?');
   const headers = options.headers as Record<string, string> | undefined;
   const body = options.body ? JSON.parse(String(options.body)) : {};
-  const request = {method, path, query, body, authorization: headers?.Authorization};
+  const request = {
+    idempotencyKey: headers?.['Idempotency-Key'],
+    method,
+    path,
+    query,
+    body,
+    authorization: headers?.Authorization,
+  };
   const pattern = findOperation(operations, method, path)?.operation.path;
   const fateName = sandbox.fates[`${method} ${pattern}`] ?? 'answered';
   const fate: Fate = FATES[fateName];
@@ -137,9 +159,9 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
   }
   let response: {status: number; body?: unknown} | undefined = fate.error;
   if (fate.arrivesAfterMs) {
-    runLater(() => respond(request), fate.arrivesAfterMs);
+    runLater(() => respondOnce(request), fate.arrivesAfterMs);
   } else if (fate.arrivesAfterMs === 0) {
-    const result = await respond(request);
+    const result = await respondOnce(request);
     response ??= result;
   }
   await new Promise((resolve, reject) => {

@@ -7,7 +7,7 @@ import type {StoredOperations} from './storedOperations';
  * Values for checking or continuing an operation. They are kept after a logout, so none of them may be private.
  */
 export interface OperationData {
-  /** The loan of an order or a refund. */
+  /** The loan of an order, a refund or card purchases. */
   loanUuid?: string;
   /** The ordered product. */
   productUuid?: string;
