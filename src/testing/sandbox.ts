@@ -76,6 +76,11 @@ interface Request {
   authorization?: string;
 }
 
+interface CompletedRequest extends Pick<Call, 'ids' | 'body'> {
+  /** The method and the path's pattern, such as "PUT direct-loan". */
+  name: string;
+}
+
 /** Calls an operation. Keeps its timers apart from those of the app. */
 function run(operation: Operation, call: Call) {
   globalThis.setTimeout = runLater as never;
@@ -94,17 +99,22 @@ async function respond({method, path, query, body, authorization}: Request) {
       throw new Refusal(404);
     }
     const {access} = operation;
-    const result = await run(operation, {
+    const call = {
       user: access === 'NONE' ? ({} as User) : userWithToken(authorization, [access].flat()),
       body,
       query: Object.fromEntries(new URLSearchParams(query)),
       ids,
       isIPhone: false,
-      translate: text => text,
-    });
+      translate: (text: string) => text,
+    };
+    const result = await run(operation, call);
+    sandbox.completed.push({name: `${method} ${operation.path}`, ids, body});
     return {status: 200, body: result};
   } catch (error) {
     if (error instanceof Refusal) {
+      if (error.status !== 401) {
+        sandbox.refused.push(`${method} ${path}`);
+      }
       return error;
     }
     throw error;
@@ -176,6 +186,10 @@ export const sandbox = {
   user: {} as User,
   /** Called with a description of each request that changes data. */
   onChange: (_: string) => {},
+  /** The requests that the back end has carried out. */
+  completed: [] as CompletedRequest[],
+  /** The requests that the back end has rejected, apart from those that came after a logout. */
+  refused: [] as string[],
   /** What happens to the requests to an operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
@@ -183,7 +197,7 @@ export const sandbox = {
   open({phone = '+525512340002', onChange}: {phone?: string; onChange: (request: string) => void}) {
     events = [];
     startTimer = setTimeout;
-    Object.assign(sandbox, {fates: {}, onChange});
+    Object.assign(sandbox, {completed: [], refused: [], fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
     sandbox.user = {...(findUser(phone) as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});
