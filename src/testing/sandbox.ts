@@ -3,7 +3,14 @@ import {readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {findOperation} from '../../sandbox/findOperation';
 import {type Call, type Operation, Refusal} from '../../sandbox/operation';
-import {findUser, issueToken, openAccount, type User, userWithToken} from '../../sandbox/users';
+import {
+  closeAccount,
+  findUser,
+  issueToken,
+  openAccount,
+  type User,
+  userWithToken,
+} from '../../sandbox/users';
 
 const areas = join(__dirname, '../../sandbox/areas');
 const operations: Operation[] = readdirSync(areas).flatMap(
@@ -208,6 +215,16 @@ export const sandbox = {
       setTimeout(() => controller.abort(), delayMs);
       return controller.signal;
     };
+  },
+
+  /** Closes the accounts that earlier walks have opened with these phone numbers. */
+  closeAccounts(phones: string[]) {
+    for (const phone of phones) {
+      const user = findUser(phone);
+      if (user) {
+        closeAccount(user);
+      }
+    }
   },
 
   issueToken: () => issueToken(sandbox.user, 'API').token,
