@@ -14,9 +14,5 @@ const web = {
 module.exports = {
   // Rendering a screen with all its requests can take long on a busy machine.
   testTimeout: 30_000,
-  projects: [web, phone('android'), phone('ios')].map(project => ({
-    ...project,
-    moduleNameMapper,
-    setupFilesAfterEnv: ['<rootDir>/jest.fileTimeout.js'],
-  })),
+  projects: [web, phone('android'), phone('ios')].map(project => ({...project, moduleNameMapper})),
 };

@@ -7,6 +7,7 @@ import type {
   RecoveryStart,
 } from '../../src/api/types/accountRecovery';
 import type {OnfidoApplicant} from '../../src/api/types/identityVerification';
+import type {AuthAction} from '../../src/api/types/session';
 import {readCurp} from '../curp';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {
@@ -41,6 +42,8 @@ interface Recovery {
   hasPinCode: boolean;
   /** Whether the user was sent a code for changing the phone number. It is sent after the correct PIN. */
   hasPhoneCode: boolean;
+  /** The new PIN and phone number, by the kind of token that was used to change them. */
+  changes: Partial<Record<Access, string>>;
   /** The new phone number, once the user has confirmed it. */
   confirmedPhone?: string;
   /** The new credentials, which become valid after the identity check. */
@@ -51,6 +54,7 @@ interface Recovery {
 const recoveryOf = perUser<Recovery>(() => ({
   hasPinCode: false,
   hasPhoneCode: false,
+  changes: {},
   isBeingChecked: false,
 }));
 
@@ -88,6 +92,25 @@ function checkEmailCode(isSent: boolean, code: unknown) {
   }
 }
 
+/** Issues a token that allows a single change of the account. Revokes earlier ones. */
+function allowChange(user: User, authAction: AuthAction, access: Access) {
+  delete recoveryOf(user).changes[access];
+  endSessions(user, access);
+  return issueToken(user, authAction, access);
+}
+
+/**
+ * Rejects a second change with the same token, because an earlier request may arrive late. If the response to a
+ * change was lost, the app can send the same change again.
+ */
+function recordChange(user: User, access: Access, change: string) {
+  const {changes} = recoveryOf(user);
+  changes[access] ??= change;
+  if (changes[access] !== change) {
+    throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
+  }
+}
+
 /** The access that allows a PIN reset. Users get it by confirming a phone number. */
 const PIN_RESET_ACCESS: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
@@ -105,6 +128,7 @@ function startPinRecovery({user}: Call): RecoveryStart {
 function resetPin({user, body}: Call) {
   const pin = String(body.newPin);
   checkPin(pin);
+  recordChange(user, 'RESET_PIN', pin);
   user.pin = pin;
   endSessions(user, 'API');
   return issueToken(user, 'API');
@@ -137,13 +161,15 @@ function confirmEmail({user, body}: Call) {
     throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
   }
   checkEmailCode(recoveryOf(user).hasPhoneCode, body.code);
-  return issueToken(user, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
+  return allowChange(user, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
 /** Changes the phone number and signs out all devices, because the old phone may be lost. */
 function replacePhone(call: Call) {
   const {user} = call;
-  changePhone(user, confirmNewPhone(call));
+  const phone = confirmNewPhone(call);
+  recordChange(user, 'EMAIL_CONFIRMED', phone);
+  changePhone(user, phone);
   endSessions(user, 'API');
   return issueToken(user, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
 }
@@ -192,7 +218,7 @@ export const operations = [
     'recovery/code',
     ({user, query}) => {
       checkEmailCode(recoveryOf(user).hasPinCode, query.code);
-      return issueToken(user, 'RESET_PIN');
+      return allowChange(user, 'RESET_PIN', 'RESET_PIN');
     },
     PIN_RESET_ACCESS,
   ),

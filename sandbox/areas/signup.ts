@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+import {isDeepStrictEqual} from 'node:util';
 import type {CurpDetails, SignupRequest, ValidatedCurp} from '../../src/api/types/signup';
 import {fitsNames, makeCurp, readCurp} from '../curp';
 import {type Call, get, post, Refusal, refuse} from '../operation';
@@ -148,15 +149,16 @@ function readRequest(request: SignupRequest, user: User): Partial<User> {
 }
 
 function signUp({user, body}: Call) {
-  const request = body as unknown as SignupRequest;
+  const details = readRequest(body as unknown as SignupRequest, user);
   const account = findUser(user.phone);
-  // If the response to a sign-up was lost, the app sends the same request again.
-  const isRepeated = account === user && request.pin === user.pin;
+  // If the response to a sign-up was lost, the app sends the same request again. The user may also have
+  // corrected their details, but then the account doesn't have them.
+  const isRepeated = account === user && isDeepStrictEqual({...user, ...details}, {...user});
   if (account && !isRepeated) {
     throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});
   }
   if (!account) {
-    openAccount(user, readRequest(request, user));
+    openAccount(user, details);
     if (statusOf(user) === 'CREDIT_CHECK_ACCEPTED') {
       approveSoon(user);
     }

@@ -570,6 +570,7 @@ export const en = {
   pin_entry_old_pin: 'Current PIN',
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
+  pin_entry_update_which: 'Use the one that you confirmed before you went back.',
   pin_entry_update_unclear:
     'We don’t know yet whether your PIN has changed. If the current one stops working, use the new one.',
 
@@ -1260,7 +1261,8 @@ export const en = {
   signup_check_email: 'Check your email address to finish',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",
   signup_expired: 'That took too long. Please confirm your phone number again.',
-  signup_first_pin: 'Use the first PIN that you chose.',
+  signup_earlier_details:
+    'An earlier attempt created it, with the details and the PIN that you had chosen then.',
   email_suggestion: 'Did you mean {{0}}?',
   location_not_found:
     "We couldn't find your location. Check that it's turned on in your device, and try again.",

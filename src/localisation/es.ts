@@ -573,6 +573,7 @@ export const es: Translations = {
   pin_entry_old_pin: 'NIP actual',
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
+  pin_entry_update_which: 'Usa el que confirmaste antes de regresar.',
   pin_entry_update_unclear:
     'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
@@ -1262,7 +1263,8 @@ export const es: Translations = {
   signup_check_email: 'Revisa tu dirección de correo para terminar',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
-  signup_first_pin: 'Usa el primer NIP que elegiste.',
+  signup_earlier_details:
+    'Se creó en un intento anterior, con los datos y el NIP que habías elegido.',
   email_suggestion: '¿Quisiste decir {{0}}?',
   location_not_found:
     'No encontramos tu ubicación. Revisa que esté activada en tu dispositivo e inténtalo de nuevo.',

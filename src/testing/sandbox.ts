@@ -3,7 +3,14 @@ import {readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {findOperation} from '../../sandbox/findOperation';
 import {type Call, type Operation, Refusal} from '../../sandbox/operation';
-import {findUser, issueToken, openAccount, type User, userWithToken} from '../../sandbox/users';
+import {
+  closeAccount,
+  findUser,
+  issueToken,
+  openAccount,
+  type User,
+  userWithToken,
+} from '../../sandbox/users';
 
 const areas = join(__dirname, '../../sandbox/areas');
 const operations: Operation[] = readdirSync(areas).flatMap(
@@ -68,11 +75,17 @@ function runLater(run: () => void, delayMs = 0) {
 }
 
 interface Request {
+  idempotencyKey?: string;
   method: string;
   path: string;
   query: string;
   body: Record<string, unknown>;
   authorization?: string;
+}
+
+interface CompletedRequest extends Pick<Call, 'ids' | 'body'> {
+  /** The method and the path's pattern, such as "PUT direct-loan". */
+  name: string;
 }
 
 /** Calls an operation. Keeps its timers apart from those of the app. */
@@ -93,21 +106,40 @@ async function respond({method, path, query, body, authorization}: Request) {
       throw new Refusal(404);
     }
     const {access} = operation;
-    const result = await run(operation, {
+    const call = {
       user: access === 'NONE' ? ({} as User) : userWithToken(authorization, [access].flat()),
       body,
       query: Object.fromEntries(new URLSearchParams(query)),
       ids,
       isIPhone: false,
-      translate: text => text,
-    });
+      translate: (text: string) => text,
+    };
+    const result = await run(operation, call);
+    sandbox.completed.push({name: `${method} ${operation.path}`, ids, body});
     return {status: 200, body: result};
   } catch (error) {
     if (error instanceof Refusal) {
+      if (error.status !== 401) {
+        sandbox.refused.push(`${method} ${path}`);
+      }
       return error;
     }
     throw error;
   }
+}
+
+/** The responses to requests with an idempotency key. */
+const responses = new Map<string, ReturnType<typeof respond>>();
+
+/** Processes a request, unless it is a retry of an earlier one. */
+function respondOnce(request: Request) {
+  const {idempotencyKey} = request;
+  if (!idempotencyKey) {
+    return respond(request);
+  }
+  const response = responses.get(idempotencyKey) ?? respond(request);
+  responses.set(idempotencyKey, response);
+  return response;
 }
 
 function toResponse({status, body}: {status: number; body?: unknown}) {
@@ -128,7 +160,14 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
   const [path = '', query = ''] = url.replace(/^.*?\/api\//, '').split('?');
   const headers = options.headers as Record<string, string> | undefined;
   const body = options.body ? JSON.parse(String(options.body)) : {};
-  const request = {method, path, query, body, authorization: headers?.Authorization};
+  const request = {
+    idempotencyKey: headers?.['Idempotency-Key'],
+    method,
+    path,
+    query,
+    body,
+    authorization: headers?.Authorization,
+  };
   const pattern = findOperation(operations, method, path)?.operation.path;
   const fateName = sandbox.fates[`${method} ${pattern}`] ?? 'answered';
   const fate: Fate = FATES[fateName];
@@ -137,9 +176,9 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
   }
   let response: {status: number; body?: unknown} | undefined = fate.error;
   if (fate.arrivesAfterMs) {
-    runLater(() => respond(request), fate.arrivesAfterMs);
+    runLater(() => respondOnce(request), fate.arrivesAfterMs);
   } else if (fate.arrivesAfterMs === 0) {
-    const result = await respond(request);
+    const result = await respondOnce(request);
     response ??= result;
   }
   await new Promise((resolve, reject) => {
@@ -154,6 +193,10 @@ export const sandbox = {
   user: {} as User,
   /** Called with a description of each request that changes data. */
   onChange: (_: string) => {},
+  /** The requests that the back end has carried out. */
+  completed: [] as CompletedRequest[],
+  /** The requests that the back end has rejected, apart from those that came after a logout. */
+  refused: [] as string[],
   /** What happens to the requests to an operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
@@ -161,7 +204,7 @@ export const sandbox = {
   open({phone = '+525512340002', onChange}: {phone?: string; onChange: (request: string) => void}) {
     events = [];
     startTimer = setTimeout;
-    Object.assign(sandbox, {fates: {}, onChange});
+    Object.assign(sandbox, {completed: [], refused: [], fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
     sandbox.user = {...(findUser(phone) as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});
@@ -172,6 +215,16 @@ export const sandbox = {
       setTimeout(() => controller.abort(), delayMs);
       return controller.signal;
     };
+  },
+
+  /** Closes the accounts that earlier walks have opened with these phone numbers. */
+  closeAccounts(phones: string[]) {
+    for (const phone of phones) {
+      const user = findUser(phone);
+      if (user) {
+        closeAccount(user);
+      }
+    }
   },
 
   issueToken: () => issueToken(sandbox.user, 'API').token,

@@ -1,4 +1,4 @@
-import {hostToasts} from '#/core/toasts';
+import {hostToasts, type Toast} from '#/core/toasts';
 import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
@@ -21,8 +21,9 @@ import {createStore} from './store';
 interface Wish {
   /** What the form showed, in the same words as the back end's record of it (see `Rules.listDone`). */
   form: string;
-  /** Every message about the wish contains this text. */
-  name: string;
+  /** Every message about the wish contains this text or matches this pattern, or else contains `total`. */
+  name: string | RegExp;
+  total?: string;
   /** Replaces `name` after a new login, because the app deletes its texts at logout. */
   genericName: RegExp;
   isFromEarlierSession?: boolean;
@@ -46,10 +47,16 @@ interface Rules {
   readErrors: () => Record<string, string>;
   /** Removes the error messages, because the user has read them. */
   clearErrors: () => void;
+  /** Returns what the current success screen shows. By default, its parameters. */
+  readSuccess?: () => string;
+  /** Returns the result that any other screen shows. */
+  readScreen?: () => string;
 }
 
 let wishes: Wish[] = [];
 let faults: string[] = [];
+/** Whether the latest form was confirmed. If not, its error is about an earlier request, such as for an offer. */
+let isFormConfirmed = false;
 /** The steps of the walk, with all requests that change data and all messages that the user has read. */
 let transcript: string[] = [];
 
@@ -60,21 +67,37 @@ export const simulation = {
 
 /** The user confirms a form. */
 export function confirm(wish: Wish) {
-  if (!wishes.some(({form, result}) => form === wish.form && !result)) {
-    wishes.push(wish);
-  }
+  isFormConfirmed = true;
+  const same = wishes.find(({form, result}) => form === wish.form && !result);
+  // Errors on the form are about the wish that was confirmed last.
+  wishes = [...wishes.filter(other => other !== same), same ?? wish];
 }
 
-const SUCCESS = /^(It was made|Successful|Thank you|Your loan is on its way)/;
-const FAILURE = /^It wasn't made/;
+const SUCCESS = /^(It was made|Your loan is ready)|You only need the card/;
+const FAILURE = /^It wasn't made|Hoy no se puede$/;
 const UNKNOWN = /^We don't know yet|^Your bank hasn't confirmed/;
 
-/** The user reads a text, and takes it for the result of their latest wish that it fits. */
-function read(text: string) {
-  if (text) {
-    transcript.push(`  reads: ${text}`);
+const TOAST_PREFIXES: Partial<Record<Toast['type'], string>> = {
+  success: 'It was made: ',
+  // If this says that an earlier attempt has failed, the app continues with the new one.
+  warning: 'Warning: ',
+};
+
+const isNamedIn =
+  (text: string) =>
+  ({name, total}: Wish) =>
+    (typeof name === 'string' ? text.includes(name) : name.test(text)) ||
+    Boolean(total && text.includes(total));
+
+/**
+ * The user reads a text, and takes it for the result of their latest wish that it fits. If a form shows the text,
+ * it is about the wishes for that form.
+ */
+export function read(text: string, named = wishes.filter(isNamedIn(text))) {
+  const line = `  reads: ${text}`;
+  if (text && transcript.at(-1) !== line) {
+    transcript.push(line);
   }
-  const named = wishes.filter(({name}) => text.includes(name));
   const isGuess = named.length === 0;
   const fitting = isGuess ? wishes.filter(({genericName}) => genericName.test(text)) : named;
   const latest = fitting.at(-1);
@@ -86,8 +109,12 @@ function read(text: string) {
     return;
   }
   const open = fitting.filter(({result, isGuess: wasGuess}) => !result || (wasGuess && !isGuess));
-  const wish =
-    (isGuess && open.find(({isFromEarlierSession}) => isFromEarlierSession)) || open.at(-1);
+  // After a new login, a message can also be about an earlier attempt of a rejected wish.
+  const wish = isGuess
+    ? (open.find(({isFromEarlierSession}) => isFromEarlierSession) ??
+      open.at(-1) ??
+      fitting.findLast(({result}) => result === 'not made'))
+    : open.at(-1);
   const earlier = fitting.findLast(other => other !== wish && other.result !== 'not made');
   if (wish && /not charged again/.test(text)) {
     // Without an earlier wish, the user has confirmed the same one twice.
@@ -120,9 +147,9 @@ const commonSteps: Rules['steps'] = {
     read(readAlert());
     const buttons = document.querySelectorAll<HTMLElement>('dialog:first-of-type button');
     (buttons[Number(button)] ?? buttons[0])?.click();
-    await fastClock.wait(0.1);
     // Some buttons open what the alert was about.
     appNavigator.opened = [];
+    await fastClock.wait(0.1);
   },
   wait: seconds => fastClock.wait(Number(seconds)),
   goHome: () => appNavigator.goTo('Home'),
@@ -140,16 +167,28 @@ const commonSteps: Rules['steps'] = {
 /** The steps after a walk, in which the user waits for all results. */
 const END: string[] = Array(7).fill(['wait 60', 'pressInAlert 0']).flat();
 
+/**
+ * Returns the form, or the generic name of its wish if the user has only read that. Wishes with the same generic name
+ * can't be told apart.
+ */
+function getReadName(form: string): string {
+  const genericName = String(wishes.find(wish => wish.form === form)?.genericName);
+  const isGuess = wishes.some(wish => wish.isGuess && String(wish.genericName) === genericName);
+  return isGuess ? genericName : form;
+}
+
 function findFaults(done: string[]) {
   const isPending = simulation.store
     .getState()
     .pendingOperations.some(({hasSucceeded}) => !hasSucceeded);
-  for (const form of new Set([...done, ...wishes.map(wish => wish.form)])) {
-    const results = wishes.filter(wish => wish.form === form).map(({result}) => result);
-    const count = done.filter(other => other === form).length;
+  for (const name of new Set([...done, ...wishes.map(({form}) => form)].map(getReadName))) {
+    const results = wishes.flatMap(({form, result}) =>
+      getReadName(form) === name ? [result] : [],
+    );
+    const count = done.filter(form => getReadName(form) === name).length;
     const isUnknown = isPending && results.includes(undefined);
     if (!isUnknown && count !== results.filter(result => result === 'made').length) {
-      faults.push(`${form} was done ${count} times, but the user has read: ${results}`);
+      faults.push(`${name} was done ${count} times, but the user has read: ${results}`);
     }
   }
   if (readAlert()) {
@@ -157,13 +196,17 @@ function findFaults(done: string[]) {
   }
 }
 
-const createPlay = (rules: Rules) =>
+const readParameters = () => JSON.stringify(appNavigator.params) ?? '';
+
+const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
   async function play(walk: string[]): Promise<string[]> {
     [wishes, faults, transcript] = [[], [], []];
     localStorage.clear();
     sandbox.open({onChange: request => transcript.push(`  sends: ${request}`)});
     rules.prepare?.();
-    const stop = hostToasts(({title, text}) => read(`${title} ${text}`));
+    const stop = hostToasts(({type, title, text = ''}) =>
+      read(`${TOAST_PREFIXES[type] ?? ''}${title} ${text}`.trim()),
+    );
     await openApp(loggedIn());
     const steps = {...commonSteps, ...rules.steps};
     for (const step of [...walk, ...END]) {
@@ -176,19 +219,23 @@ const createPlay = (rules: Rules) =>
         await commonSteps.pressInAlert?.('0');
       }
       if (!rules.steps[name] || !readAlert()) {
+        isFormConfirmed &&= !rules.steps[name];
         await steps[name]?.(...values);
         await fastClock.wait(0.1);
       }
       for (const [kind, message] of Object.entries(rules.readErrors())) {
         const wish = wishes.findLast(({form}) => form.startsWith(kind));
-        if (message && wish) {
-          read(`It wasn't made: ${wish.name}. ${message}`);
+        if (message && wish && isFormConfirmed) {
+          const same = wishes.filter(({form}) => form === wish.form);
+          read(`It wasn't made: ${message}`, same);
         }
       }
       rules.clearErrors();
       if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
-        read(`It was made: ${JSON.stringify(appNavigator.params)}`);
+        const text = readSuccess();
+        read(text && `It was made: ${text}`);
       }
+      read(rules.readScreen?.() ?? '');
       appNavigator.opened = [];
     }
     stop();

@@ -227,6 +227,7 @@ test('after random walks, the user has read what was made, and nothing was made 
       accountOf(sandbox.user).cards = CARDS.map(card => makeCard({...card, id}));
     },
     formerFaults: [
+      ['borrow late 500', 'wait 8', 'borrow refused 500'],
       ['borrow late 500', 'wait 8', 'borrow needsCode 500'],
       ['borrow hanging 500', 'wait 50', 'restart'],
       ['borrow lost 500', 'wait 8', 'pressInAlert 0', 'borrow answered 1000', 'pressInAlert 1'],

@@ -407,7 +407,7 @@ export const runOperation = wrapInTask(function* <Result>(
     yield* call(saveOperation, unconfirmed);
     if (isExpired(unconfirmed)) {
       yield* call(stopTracking, unconfirmed);
-    } else if (!isRejected || status !== 'notFound') {
+    } else {
       const canRetry = kind.isIdempotent && isInFront(screen);
       yield* call(showUnconfirmed, kind, unconfirmed, status, canRetry);
     }
@@ -466,12 +466,15 @@ function* canStartAnother(
       return false;
     }
     const latest = yield* select(findPendingOperation, kind, operation.id);
-    // If the first payment has succeeded while the alert was open, the next alert says so.
-    const canPay = latest !== undefined && !latest.hasSucceeded;
-    if (!canPay) {
-      showNotSent(kind);
+    // The first payment may have succeeded while the alert was open. If so, the next alert says that.
+    if (latest && (yield* call(checkStatus, kind, latest)) !== 'succeeded') {
+      return true;
     }
-    return canPay;
+    if (latest) {
+      yield* call(showSucceeded, kind, latest);
+    }
+    showNotSent(kind);
+    return false;
   }
   if (operation.isInFlight) {
     showSlowToast(operation);

@@ -222,11 +222,11 @@ function* prepareCart(cartId: string, address: CommerceAddress): SagaGenerator<b
 
 /** Ships the cart to the selected address, then opens the checkout. */
 function* openCheckout() {
+  const {address} = yield* select(getAddressState);
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
     return;
   }
-  const {address} = yield* select(getAddressState);
   const shippingAddress = describeShippingAddress(address);
   yield* put(actions.setShippingAddress(null));
   if (yield* call(prepareCart, cartId, shippingAddress)) {
@@ -254,12 +254,12 @@ function* prepareReplacement(cartId: string, address: AddressMX | null) {
 }
 
 function* createLoan(plan: PaymentOption) {
-  const {cartId: formerCartId, productDetails, shippingAddress} = yield* select(getMarketplace);
+  const {isCartChanging, productDetails, shippingAddress} = yield* select(getMarketplace);
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
     return;
   }
-  if (cartId !== formerCartId) {
+  if (isCartChanging) {
     yield* call(prepareReplacement, cartId, shippingAddress);
     return;
   }

@@ -131,7 +131,9 @@ export function* createVerificationCodeAccountRecovery({payload: smsOnly}: Paylo
   );
 }
 
-const confirmNewPhone = () => showSuccessToast({title: translate('phone_number_update_success')});
+/** Confirms the new phone number. The toast contains it, because the user may have sent another one since. */
+const confirmNewPhone = (phoneNumber: string) =>
+  showSuccessToast({title: translate('phone_number_update_success'), text: phoneNumber});
 
 /**
  * Sends the code to the back end, which then replaces the phone number, and signs the user in. If the user
@@ -140,6 +142,7 @@ const confirmNewPhone = () => showSuccessToast({title: translate('phone_number_u
 export function* verifyCodeAccountRecovery() {
   const code = yield* select(getVerificationCode);
   const phoneNumber = yield* call(requirePhoneNumber);
+  const shownNumber = yield* select(getPhoneNumberDisplay);
   const options = {
     loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     about: translate('onboarding_update_phone'),
@@ -164,7 +167,7 @@ export function* verifyCodeAccountRecovery() {
       yield* put(clearErrorMessage());
       yield* call(signInWithNewPhone, response);
     } else {
-      confirmNewPhone();
+      confirmNewPhone(shownNumber);
     }
   });
 }
@@ -180,6 +183,7 @@ function* signInWithNewPhone(response: AuthResponse) {
 
 /** Signs in with the PIN. If the PIN from the start of the recovery is rejected, the user types it again. */
 export function* submitAccountRecoveryLogin() {
+  const phoneNumber = yield* select(getPhoneNumberDisplay);
   const pin = yield* select(getPinCode);
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);
   const outcome = yield* requestForScreen(
@@ -189,7 +193,7 @@ export function* submitAccountRecoveryLogin() {
   );
   if (outcome === 'LEFT') {
     // The user stays signed out, but their phone number was replaced before this request.
-    confirmNewPhone();
+    confirmNewPhone(phoneNumber);
   }
   if (outcome !== 'FAILED') {
     return;

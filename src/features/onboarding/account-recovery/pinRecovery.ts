@@ -99,7 +99,11 @@ export function* doPinReset() {
       yield* put(clearErrorMessage());
       yield* call(openSession, response);
     } else {
-      showSuccessToast({title: translate('pin_entry_update_success_description')});
+      showSuccessToast({
+        title: translate('pin_entry_update_success_description'),
+        // The user may have entered another PIN since.
+        text: translate('pin_entry_update_which'),
+      });
     }
   });
   yield* put(actions.resetPinCollectionAction());

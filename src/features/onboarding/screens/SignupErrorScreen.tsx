@@ -80,7 +80,7 @@ function RejectedSignup({errorMessage}: {errorMessage: string}) {
       secondaryButtonText={translate(
         hasAccount ? 'onboarding_signup_mistake_continue' : 'signup_check_details',
       )}
-      subtitle={hasAccount ? translate('signup_first_pin') : undefined}
+      subtitle={hasAccount ? translate('signup_earlier_details') : undefined}
       title={errorMessage}
     />
   );

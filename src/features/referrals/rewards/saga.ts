@@ -39,12 +39,11 @@ const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
  * Withdraws a reward. Only one withdrawal at a time can be unconfirmed, because its outcome is found by the
  * total of all withdrawals.
  */
-function* withdraw(request: CashRewardRequest) {
-  const shown = yield* select(getCashReward);
+function* withdraw(request: CashRewardRequest, shownAmount?: number | null) {
   // The user may have withdrawn the reward on another phone.
   yield* call(fetchProgramme);
   const reward = yield* select(getCashReward);
-  if (reward?.amount !== shown?.amount) {
+  if (reward?.amount !== shownAmount) {
     throw new GenericError(undefined, {message: translate('cash_reward_changed')});
   }
   const withdrawal = {
@@ -63,11 +62,13 @@ function* withdraw(request: CashRewardRequest) {
 }
 
 function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
+  // Read the amount first, because checking an earlier withdrawal refetches the reward.
+  const shown = yield* select(getCashReward);
   const sameWithdrawal = {id: getWithdrawalId(request)};
   if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, sameWithdrawal))) {
     return;
   }
-  const {hasSucceeded, response} = yield* call(withdraw, request);
+  const {hasSucceeded, response} = yield* call(withdraw, request, shown?.amount);
   if (hasSucceeded) {
     yield* put(actions.setRewardSucceeded(response ?? {}));
     openReceipt(screen);
