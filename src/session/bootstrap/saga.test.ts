@@ -1,5 +1,5 @@
 import {AppState} from 'react-native';
-import {gotNewPinHash, hasLoadedStoredToken, logout, updateAuthState} from '#/session/auth/actions';
+import {gotNewPinHash, logout, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {bootstrap, startPollingBootstrap} from './actions';
@@ -77,8 +77,7 @@ test('a bootstrap response that arrives after a newer one is ignored', async () 
 
 test('a bootstrap response from before a PIN change does not replace the new PIN hash', async () => {
   const store = createStore();
-  // After a login, the phone has no PIN hash until the first payload arrives.
-  store.dispatch(hasLoadedStoredToken());
+  store.dispatch(gotNewPinHash('hash'));
   backEnd.responses[BOOTSTRAP_PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};
   store.dispatch(bootstrap());
   await wait(1);

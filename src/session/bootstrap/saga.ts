@@ -14,19 +14,15 @@ import * as actions from './actions';
 const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
 const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
-/** Returns the PIN hash, or undefined if it hasn't been read from storage yet. */
-const getLoadedPinHash = ({auth}: RootState) =>
-  auth.hasLoadedStoredAccessToken ? auth.pinHash : undefined;
-
 /** Fetches the bootstrap payload, and stores it or the error. Shows no message. */
 function* fetchPayload() {
-  const previousPinHash = yield* select(getLoadedPinHash);
+  const previousPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
     const payload = yield* requireResponse(api.bootstrap);
     const currentPinHash = yield* select(getPinHash);
     // If the PIN was changed after the request was sent, the payload may contain the old hash.
-    const isOutdated = previousPinHash !== undefined && previousPinHash !== currentPinHash;
+    const isOutdated = previousPinHash !== null && previousPinHash !== currentPinHash;
     if (payload.pinHash && payload.pinHash !== currentPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
     }
