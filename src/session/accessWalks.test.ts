@@ -20,7 +20,7 @@ import {fastClock} from '#/testing/fastClock';
 import {createWalk, playAll} from '#/testing/randomWalks';
 import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
 import {createStore} from '#/testing/store';
-import {closeAccount, findUser, hashPin, openAccount, type User} from '../../sandbox/users';
+import {findUser, hashPin, openAccount, type User} from '../../sandbox/users';
 
 // Real hashing is slow, and waits with the real clock.
 jest.mock('bcryptjs', () => {
@@ -234,6 +234,7 @@ async function enter(): Promise<boolean> {
   await readAll();
   const {beliefs, name} = holder;
   if (isAt('LOGGED_OUT') && beliefs.account[0] === 'open') {
+    sandbox.fates = {};
     await logIn();
     if (appNavigator.screenName === 'WrongFlowInterstitial' && beliefs.account.length > 1) {
       beliefs.account = ['deleted'];
@@ -247,6 +248,10 @@ async function enter(): Promise<boolean> {
   }
   const isIn = isAt('LOGGED_IN');
   if (isIn) {
+    while (!getState().bootstrap.payload) {
+      // The settings can't be opened yet.
+      await fastClock.wait(0.1);
+    }
     holder.traces.add(`${getState().auth.accessToken}`);
   } else if (beliefs.account[0] === 'open') {
     faults.push(`${name} can't enter. The gate is ${getGate(getState())}`);
@@ -384,9 +389,7 @@ function interceptRequests() {
 async function play(walk: string[]): Promise<string[]> {
   [faults, transcript] = [[], []];
   localStorage.clear();
-  for (const {user} of Object.values(people)) {
-    closeAccount(user);
-  }
+  sandbox.closeAccounts(Object.values(people).map(({user}) => user.phone));
   sandbox.open({onChange: request => transcript.push(`  sends: ${request}`)});
   interceptRequests();
   const ana = await createPerson('ana', '+525590001180');
@@ -417,9 +420,8 @@ async function play(walk: string[]): Promise<string[]> {
   return faults.length > 0 ? ['', ...transcript, '', ...new Set(faults)] : [];
 }
 
-/** Walks that have led to faults. */
 const FORMER_FAULTS = [
-  ['changePin answered answered right 1', 'restart'],
+  // The app said that it wasn't available, so that the user expected no deletion.
   ['deleteAccount late lost'],
 ];
 
