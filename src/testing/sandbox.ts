@@ -23,28 +23,46 @@ interface Fate {
   /** Replaces the back end's response. */
   error?: {status: number; body?: object};
   delayMs?: number;
+  /** For how long all later requests fail. */
+  outageMs?: number;
 }
 
 /** A gateway's error. After it, the app can't know whether the request has arrived. */
 const GATEWAY_ERROR = {status: 502};
 
-const FATES = {
+const REFUSAL = {status: 403, body: {message: 'Hoy no se puede'}};
+
+const COMMON_FATES = {
   answered: {arrivesAfterMs: 0},
   slow: {arrivesAfterMs: 0, delayMs: 20_000},
   unanswered: {arrivesAfterMs: 0, error: GATEWAY_ERROR},
   late: {arrivesAfterMs: 110_000, error: GATEWAY_ERROR},
   hanging: {arrivesAfterMs: 170_000, error: GATEWAY_ERROR, delayMs: 59_000},
   lost: {error: GATEWAY_ERROR},
-  refused: {error: {status: 403, body: {message: 'Hoy no se puede'}}},
+  refused: {error: REFUSAL},
   /** The user has to enter a code, and can then submit the form again. */
   needsCode: {
     error: {status: 403, body: {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}},
   },
 } satisfies Record<string, Fate>;
 
+const FATES = {
+  ...COMMON_FATES,
+  /** The back end is slow to process the request. */
+  queued: {arrivesAfterMs: 8000},
+  refusedLate: {error: REFUSAL, delayMs: 8000},
+  /** The request is lost, and the app waits for a response. */
+  dropped: {error: GATEWAY_ERROR, delayMs: 59_000},
+  /** The phone loses its connection while it waits for the response. */
+  cutOff: {arrivesAfterMs: 0, error: GATEWAY_ERROR, outageMs: 20_000},
+} satisfies Record<string, Fate>;
+
 export type FateName = keyof typeof FATES;
-/** Half of the requests are answered. */
-export const FATE_NAMES = Object.keys(FATES).flatMap(name => [name, 'answered']) as FateName[];
+/** The common fates. Half of the requests are answered. */
+export const FATE_NAMES = Object.keys(COMMON_FATES).flatMap(name => [
+  name,
+  'answered',
+]) as FateName[];
 
 /** A request may still arrive so long after its connection was closed. */
 const MAX_DELIVERY_MS = 120_000;
@@ -57,6 +75,7 @@ interface Event {
 
 let events: Event[] = [];
 let startTimer = setTimeout;
+let outageEnd = 0;
 
 function schedule(event: Event) {
   startTimer(() => {
@@ -156,6 +175,9 @@ function toResponse({status, body}: {status: number; body?: unknown}) {
   };
 }
 
+/** Requests that the app repeats in the background until they succeed. */
+const UNAFFECTED = ['device/state', 'logout'];
+
 async function fetchFromSandbox(url: string, {method = 'GET', ...options}: RequestInit = {}) {
   const [path = '', query = ''] = url.replace(/^.*?\/api\//, '').split('?');
   const headers = options.headers as Record<string, string> | undefined;
@@ -169,14 +191,19 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
     authorization: headers?.Authorization,
   };
   const pattern = findOperation(operations, method, path)?.operation.path;
-  const fateName = sandbox.fates[`${method} ${pattern}`] ?? 'answered';
+  const isOutage = Date.now() < outageEnd && !UNAFFECTED.includes(path);
+  const fateName = isOutage ? 'lost' : (sandbox.fates[`${method} ${pattern}`] ?? 'answered');
   const fate: Fate = FATES[fateName];
+  outageEnd = Math.max(outageEnd, Date.now() + (fate.outageMs ?? 0));
   if (method !== 'GET' && pattern !== 'device/state') {
     sandbox.onChange(`${method} ${path}, ${fateName}`);
   }
   let response: {status: number; body?: unknown} | undefined = fate.error;
   if (fate.arrivesAfterMs) {
-    runLater(() => respondOnce(request), fate.arrivesAfterMs);
+    const result = new Promise<typeof response>(resolve =>
+      runLater(async () => resolve(await respondOnce(request)), fate.arrivesAfterMs),
+    );
+    response ??= await result;
   } else if (fate.arrivesAfterMs === 0) {
     const result = await respondOnce(request);
     response ??= result;
@@ -204,6 +231,7 @@ export const sandbox = {
   open({phone = '+525512340002', onChange}: {phone?: string; onChange: (request: string) => void}) {
     events = [];
     startTimer = setTimeout;
+    outageEnd = 0;
     Object.assign(sandbox, {completed: [], refused: [], fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
     sandbox.user = {...(findUser(phone) as User)};

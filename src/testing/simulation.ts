@@ -1,5 +1,11 @@
 import {hostToasts, type Toast} from '#/core/toasts';
-import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
+import {
+  loggedIn,
+  logOutRequestCompleted,
+  logout,
+  resumedSession,
+  setCredentials,
+} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {readAlert} from './alert';
@@ -51,12 +57,15 @@ interface Rules {
   readSuccess?: () => string;
   /** Returns the result that any other screen shows. */
   readScreen?: () => string;
+  /** Called with each text that the user reads in an alert or a toast. */
+  onRead?: (text: string) => void;
 }
 
 let wishes: Wish[] = [];
 let faults: string[] = [];
 /** Whether the latest form was confirmed. If not, its error is about an earlier request, such as for an offer. */
 let isFormConfirmed = false;
+let onRead: Rules['onRead'];
 /** The steps of the walk, with all requests that change data and all messages that the user has read. */
 let transcript: string[] = [];
 
@@ -127,9 +136,28 @@ export function read(text: string, named = wishes.filter(isNamedIn(text))) {
   }
 }
 
-/** Starts the app. If it was open, everything that it was doing ends. */
-async function openApp(action: {type: string}) {
+/** Passes on the alerts that are about to disappear. */
+function readOpenAlerts() {
+  for (const alert of document.querySelectorAll('dialog')) {
+    onRead?.(alert.textContent ?? '');
+  }
+}
+
+/** Ends everything that the app was doing, but keeps what it has stored on the phone. */
+async function closeApp() {
+  readOpenAlerts();
+  const stored = {...localStorage};
+  // Cancel the sagas. Otherwise, `changeInOrder` and `addOnce` would wait for them after the restart.
+  simulation.store?.dispatch(logOutRequestCompleted());
   fastClock.endApp();
+  await fastClock.wait(0);
+  localStorage.clear();
+  Object.assign(localStorage, stored);
+}
+
+/** Starts the app, and closes it first if it was open. */
+async function openApp(action: {type: string}) {
+  await closeApp();
   sandbox.closeConnections();
   document.body.replaceChildren();
   appNavigator.open('Home');
@@ -145,6 +173,7 @@ async function openApp(action: {type: string}) {
 const commonSteps: Rules['steps'] = {
   async pressInAlert(button) {
     read(readAlert());
+    onRead?.(readAlert());
     const buttons = document.querySelectorAll<HTMLElement>('dialog:first-of-type button');
     (buttons[Number(button)] ?? buttons[0])?.click();
     // Some buttons open what the alert was about.
@@ -152,9 +181,10 @@ const commonSteps: Rules['steps'] = {
     await fastClock.wait(0.1);
   },
   wait: seconds => fastClock.wait(Number(seconds)),
-  goHome: () => appNavigator.goTo('Home'),
+  goHome: () => readAlert() || appNavigator.goTo('Home'),
   restart: () => openApp(resumedSession()),
   async logOutAndIn() {
+    readOpenAlerts();
     simulation.store.dispatch(logout());
     await fastClock.wait(0.1);
     for (const wish of wishes) {
@@ -201,12 +231,15 @@ const readParameters = () => JSON.stringify(appNavigator.params) ?? '';
 const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
   async function play(walk: string[]): Promise<string[]> {
     [wishes, faults, transcript] = [[], [], []];
+    ({onRead} = rules);
     localStorage.clear();
     sandbox.open({onChange: request => transcript.push(`  sends: ${request}`)});
     rules.prepare?.();
-    const stop = hostToasts(({type, title, text = ''}) =>
-      read(`${TOAST_PREFIXES[type] ?? ''}${title} ${text}`.trim()),
-    );
+    const stop = hostToasts(({type, title, text = ''}) => {
+      const message = `${TOAST_PREFIXES[type] ?? ''}${title} ${text}`.trim();
+      read(message);
+      onRead?.(message);
+    });
     await openApp(loggedIn());
     const steps = {...commonSteps, ...rules.steps};
     for (const step of [...walk, ...END]) {
@@ -231,7 +264,7 @@ const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
         }
       }
       rules.clearErrors();
-      if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
+      if (appNavigator.opened.some(screen => /Succe(ss|eded)|Confirmation/.test(screen))) {
         const text = readSuccess();
         read(text && `It was made: ${text}`);
       }
