@@ -217,7 +217,7 @@ export const operations = [
       throw new Refusal(400, {message: 'Ya retiraste esta recompensa.'});
     }
     programme.reward = undefined;
-    programme.withdrawn += reward.cents;
+    programme.withdrawals.push({clabe: clabe as string, cents: reward.cents});
     return {
       detailsHeader: 'Tu dinero va en camino',
       detailsTitle: 'Detalles del retiro',

@@ -31,6 +31,8 @@ export interface PaymentIntent {
   error?: {code: 'Failed'; message: string; declineCode?: string};
   /** Whether to drop the next response about this payment. */
   isConnectionBad: boolean;
+  /** Whether the payment is still needed. If not, the bank can't approve it any more. */
+  isNeeded: () => boolean;
   /** Called when the payment succeeds, even if the user has closed the app. */
   onSucceeded: () => void;
 }
@@ -75,7 +77,12 @@ function fail(intent: PaymentIntent, message: string, declineCode?: string) {
 }
 
 /** Charges a card. Its bank may decline the payment or require the user's confirmation first. */
-export function charge(id: string, cents: number, onSucceeded: () => void): PaymentIntent {
+export function charge(
+  id: string,
+  cents: number,
+  onSucceeded: () => void,
+  isNeeded = () => true,
+): PaymentIntent {
   const bank = bankResponses.get(methods.get(id)?.number ?? '');
   const intent: PaymentIntent = {
     clientSecret: `pi_${randomUUID()}`,
@@ -83,6 +90,7 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
     madeAt: Date.now(),
     status: 'requires_action',
     isConnectionBad: bank === 'drop the response',
+    isNeeded,
     onSucceeded,
   };
   intents.set(intent.clientSecret, intent);
@@ -101,7 +109,7 @@ export function confirmAtBank(intent: PaymentIntent, isApproved: boolean) {
   if (intent.status !== 'requires_action') {
     return;
   }
-  if (isApproved) {
+  if (isApproved && intent.isNeeded()) {
     succeed(intent);
   } else {
     fail(intent, 'We are unable to authenticate your payment method.');

@@ -155,14 +155,14 @@ function activateLoan(user: User, loan: Loan, card?: Card) {
 /** Charges the first instalment of a loan. The loan becomes active when this payment succeeds. */
 function payFirstInstalment(user: User, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
+  function activate() {
+    activateLoan(user, loan, card);
+    recordPayment(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
+  }
+  // Another card may pay the first instalment before this card's bank has approved the payment.
+  const isUnpaid = () => draftsOf(user).has(loan.uuid);
   return payOnce(user, `${loan.uuid} ${card.uuid}`, () =>
-    charge(card.paymentMethodId, instalment.cents, () => {
-      // If another card has already paid the first instalment, this payment doesn't count.
-      if (draftsOf(user).has(loan.uuid)) {
-        activateLoan(user, loan, card);
-        recordPayment(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
-      }
-    }),
+    charge(card.paymentMethodId, instalment.cents, activate, isUnpaid),
   );
 }
 

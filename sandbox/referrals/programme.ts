@@ -24,7 +24,7 @@ interface Programme {
   reward?: {uuid: string; cents: number};
   /** The sum of all rewards so far, in cents. */
   earned: number;
-  withdrawn: number;
+  withdrawals: {clabe: string; cents: number}[];
 }
 
 const makeInvitation = (
@@ -68,7 +68,7 @@ export const programmeOf = perUser<Programme>(({isNew}) => {
     invited: numbersOf(invitations),
     reward: earned ? {uuid: randomUUID(), cents: earned} : undefined,
     earned,
-    withdrawn: 0,
+    withdrawals: [],
   };
 });
 
@@ -88,7 +88,8 @@ const nextRewards = [
 ];
 
 function cashRewardOf(user: User): CashRewardInfo {
-  const {reward, earned, withdrawn} = programmeOf(user);
+  const {reward, earned, withdrawals} = programmeOf(user);
+  const withdrawn = withdrawals.reduce((sum, {cents}) => sum + cents, 0);
   return {
     rewardUuid: reward?.uuid,
     amount: (reward?.cents ?? 0) / 100,

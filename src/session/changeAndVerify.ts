@@ -1,8 +1,9 @@
-import {ApiError, isOutcomeUnknown} from '#/api/errors';
+import {InternalServerError, isOutcomeUnknown} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {type SagaGenerator, select} from '#/core/effects';
 import {getAccessToken} from '#/session/auth/selectors';
+import {explainUnconfirmedChange} from './explainUnconfirmedChange';
 
 type Check = () => SagaGenerator<boolean>;
 
@@ -65,9 +66,10 @@ export function* changeAndVerify<Result>(
     }
     unconfirmed.set(requestKey, check);
     if (!(yield* runCheck(check))) {
-      throw failure.response?.status
+      // The status 500 comes from the back end itself, so it isn't a missing response.
+      throw failure instanceof InternalServerError
         ? failure
-        : new ApiError('Unconfirmed change', true, undefined, undefined, 'change_unclear');
+        : explainUnconfirmedChange(failure, 'change_unclear');
     }
   }
   unconfirmed.delete(requestKey);

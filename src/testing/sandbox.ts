@@ -23,28 +23,46 @@ interface Fate {
   /** Replaces the back end's response. */
   error?: {status: number; body?: object};
   delayMs?: number;
+  /** For how long all later requests fail. */
+  outageMs?: number;
 }
 
 /** A gateway's error. After it, the app can't know whether the request has arrived. */
 const GATEWAY_ERROR = {status: 502};
 
-const FATES = {
+const REFUSAL = {status: 403, body: {message: 'Hoy no se puede'}};
+
+const COMMON_FATES = {
   answered: {arrivesAfterMs: 0},
   slow: {arrivesAfterMs: 0, delayMs: 20_000},
   unanswered: {arrivesAfterMs: 0, error: GATEWAY_ERROR},
   late: {arrivesAfterMs: 110_000, error: GATEWAY_ERROR},
   hanging: {arrivesAfterMs: 170_000, error: GATEWAY_ERROR, delayMs: 59_000},
   lost: {error: GATEWAY_ERROR},
-  refused: {error: {status: 403, body: {message: 'Hoy no se puede'}}},
+  refused: {error: REFUSAL},
   /** The user has to enter a code, and can then submit the form again. */
   needsCode: {
     error: {status: 403, body: {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}},
   },
 } satisfies Record<string, Fate>;
 
+const FATES = {
+  ...COMMON_FATES,
+  /** The back end is slow to process the request. */
+  queued: {arrivesAfterMs: 8000},
+  refusedLate: {error: REFUSAL, delayMs: 8000},
+  /** The request is lost, and the app waits for a response. */
+  dropped: {error: GATEWAY_ERROR, delayMs: 59_000},
+  /** The phone loses its connection while it waits for the response. */
+  cutOff: {arrivesAfterMs: 0, error: GATEWAY_ERROR, outageMs: 20_000},
+} satisfies Record<string, Fate>;
+
 export type FateName = keyof typeof FATES;
-/** Half of the requests are answered. */
-export const FATE_NAMES = Object.keys(FATES).flatMap(name => [name, 'answered']) as FateName[];
+/** The common fates. Half of the requests are answered. */
+export const FATE_NAMES = Object.keys(COMMON_FATES).flatMap(name => [
+  name,
+  'answered',
+]) as FateName[];
 
 /** A request may still arrive so long after its connection was closed. */
 const MAX_DELIVERY_MS = 120_000;
@@ -57,6 +75,7 @@ interface Event {
 
 let events: Event[] = [];
 let startTimer = setTimeout;
+let outageEnd = 0;
 
 function schedule(event: Event) {
   startTimer(() => {
@@ -75,11 +94,17 @@ function runLater(run: () => void, delayMs = 0) {
 }
 
 interface Request {
+  idempotencyKey?: string;
   method: string;
   path: string;
   query: string;
   body: Record<string, unknown>;
   authorization?: string;
+}
+
+interface CompletedRequest extends Pick<Call, 'ids' | 'body'> {
+  /** The method and the path's pattern, such as "PUT direct-loan". */
+  name: string;
 }
 
 /** Calls an operation. Keeps its timers apart from those of the app. */
@@ -100,21 +125,40 @@ async function respond({method, path, query, body, authorization}: Request) {
       throw new Refusal(404);
     }
     const {access} = operation;
-    const result = await run(operation, {
+    const call = {
       user: access === 'NONE' ? ({} as User) : userWithToken(authorization, [access].flat()),
       body,
       query: Object.fromEntries(new URLSearchParams(query)),
       ids,
       isIPhone: false,
-      translate: text => text,
-    });
+      translate: (text: string) => text,
+    };
+    const result = await run(operation, call);
+    sandbox.completed.push({name: `${method} ${operation.path}`, ids, body});
     return {status: 200, body: result};
   } catch (error) {
     if (error instanceof Refusal) {
+      if (error.status !== 401) {
+        sandbox.refused.push(`${method} ${path}`);
+      }
       return error;
     }
     throw error;
   }
+}
+
+/** The responses to requests with an idempotency key. */
+const responses = new Map<string, ReturnType<typeof respond>>();
+
+/** Processes a request, unless it is a retry of an earlier one. */
+function respondOnce(request: Request) {
+  const {idempotencyKey} = request;
+  if (!idempotencyKey) {
+    return respond(request);
+  }
+  const response = responses.get(idempotencyKey) ?? respond(request);
+  responses.set(idempotencyKey, response);
+  return response;
 }
 
 function toResponse({status, body}: {status: number; body?: unknown}) {
@@ -131,22 +175,37 @@ function toResponse({status, body}: {status: number; body?: unknown}) {
   };
 }
 
+/** Requests that the app repeats in the background until they succeed. */
+const UNAFFECTED = ['device/state', 'logout'];
+
 async function fetchFromSandbox(url: string, {method = 'GET', ...options}: RequestInit = {}) {
   const [path = '', query = ''] = url.replace(/^.*?\/api\//, '').split('?');
   const headers = options.headers as Record<string, string> | undefined;
   const body = options.body ? JSON.parse(String(options.body)) : {};
-  const request = {method, path, query, body, authorization: headers?.Authorization};
+  const request = {
+    idempotencyKey: headers?.['Idempotency-Key'],
+    method,
+    path,
+    query,
+    body,
+    authorization: headers?.Authorization,
+  };
   const pattern = findOperation(operations, method, path)?.operation.path;
-  const fateName = sandbox.fates[`${method} ${pattern}`] ?? 'answered';
+  const isOutage = Date.now() < outageEnd && !UNAFFECTED.includes(path);
+  const fateName = isOutage ? 'lost' : (sandbox.fates[`${method} ${pattern}`] ?? 'answered');
   const fate: Fate = FATES[fateName];
+  outageEnd = Math.max(outageEnd, Date.now() + (fate.outageMs ?? 0));
   if (method !== 'GET' && pattern !== 'device/state') {
     sandbox.onChange(`${method} ${path}, ${fateName}`);
   }
   let response: {status: number; body?: unknown} | undefined = fate.error;
   if (fate.arrivesAfterMs) {
-    runLater(() => respond(request), fate.arrivesAfterMs);
+    const result = new Promise<typeof response>(resolve =>
+      runLater(async () => resolve(await respondOnce(request)), fate.arrivesAfterMs),
+    );
+    response ??= await result;
   } else if (fate.arrivesAfterMs === 0) {
-    const result = await respond(request);
+    const result = await respondOnce(request);
     response ??= result;
   }
   await new Promise((resolve, reject) => {
@@ -161,6 +220,10 @@ export const sandbox = {
   user: {} as User,
   /** Called with a description of each request that changes data. */
   onChange: (_: string) => {},
+  /** The requests that the back end has carried out. */
+  completed: [] as CompletedRequest[],
+  /** The requests that the back end has rejected, apart from those that came after a logout. */
+  refused: [] as string[],
   /** What happens to the requests to an operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
@@ -168,7 +231,8 @@ export const sandbox = {
   open({phone = '+525512340002', onChange}: {phone?: string; onChange: (request: string) => void}) {
     events = [];
     startTimer = setTimeout;
-    Object.assign(sandbox, {fates: {}, onChange});
+    outageEnd = 0;
+    Object.assign(sandbox, {completed: [], refused: [], fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
     sandbox.user = {...(findUser(phone) as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});

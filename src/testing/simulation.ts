@@ -1,5 +1,11 @@
-import {hostToasts} from '#/core/toasts';
-import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
+import {hostToasts, type Toast} from '#/core/toasts';
+import {
+  loggedIn,
+  logOutRequestCompleted,
+  logout,
+  resumedSession,
+  setCredentials,
+} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {readAlert} from './alert';
@@ -21,8 +27,8 @@ import {createStore} from './store';
 interface Wish {
   /** What the form showed, in the same words as the back end's record of it (see `Rules.listDone`). */
   form: string;
-  /** Every message about the wish contains this text, or else `total`. */
-  name: string;
+  /** Every message about the wish contains this text or matches this pattern, or else contains `total`. */
+  name: string | RegExp;
   total?: string;
   /** Replaces `name` after a new login, because the app deletes its texts at logout. */
   genericName: RegExp;
@@ -49,12 +55,17 @@ interface Rules {
   clearErrors: () => void;
   /** Returns what the current success screen shows. By default, its parameters. */
   readSuccess?: () => string;
+  /** Returns the result that any other screen shows. */
+  readScreen?: () => string;
+  /** Called with each text that the user reads in an alert or a toast. */
+  onRead?: (text: string) => void;
 }
 
 let wishes: Wish[] = [];
 let faults: string[] = [];
 /** Whether the latest form was confirmed. If not, its error is about an earlier request, such as for an offer. */
 let isFormConfirmed = false;
+let onRead: Rules['onRead'];
 /** The steps of the walk, with all requests that change data and all messages that the user has read. */
 let transcript: string[] = [];
 
@@ -71,19 +82,31 @@ export function confirm(wish: Wish) {
   wishes = [...wishes.filter(other => other !== same), same ?? wish];
 }
 
-const SUCCESS =
-  /^(It was made|Successful|Thank you|Your loan is on its way|Your purchases? w(as|ere) financed|Debt refinanced was)/;
-const FAILURE = /^It wasn't made/;
+const SUCCESS = /^(It was made|Your loan is ready)|You only need the card/;
+const FAILURE = /^It wasn't made|Hoy no se puede$/;
 const UNKNOWN = /^We don't know yet|^Your bank hasn't confirmed/;
 
-/** The user reads a text, and takes it for the result of their latest wish that it fits. */
-function read(text: string) {
-  if (text) {
-    transcript.push(`  reads: ${text}`);
+const TOAST_PREFIXES: Partial<Record<Toast['type'], string>> = {
+  success: 'It was made: ',
+  // If this says that an earlier attempt has failed, the app continues with the new one.
+  warning: 'Warning: ',
+};
+
+const isNamedIn =
+  (text: string) =>
+  ({name, total}: Wish) =>
+    (typeof name === 'string' ? text.includes(name) : name.test(text)) ||
+    Boolean(total && text.includes(total));
+
+/**
+ * The user reads a text, and takes it for the result of their latest wish that it fits. If a form shows the text,
+ * it is about the wishes for that form.
+ */
+export function read(text: string, named = wishes.filter(isNamedIn(text))) {
+  const line = `  reads: ${text}`;
+  if (text && transcript.at(-1) !== line) {
+    transcript.push(line);
   }
-  const named = wishes.filter(
-    ({name, total}) => text.includes(name) || (total && text.includes(total)),
-  );
   const isGuess = named.length === 0;
   const fitting = isGuess ? wishes.filter(({genericName}) => genericName.test(text)) : named;
   const latest = fitting.at(-1);
@@ -113,9 +136,28 @@ function read(text: string) {
   }
 }
 
-/** Starts the app. If it was open, everything that it was doing ends. */
-async function openApp(action: {type: string}) {
+/** Passes on the alerts that are about to disappear. */
+function readOpenAlerts() {
+  for (const alert of document.querySelectorAll('dialog')) {
+    onRead?.(alert.textContent ?? '');
+  }
+}
+
+/** Ends everything that the app was doing, but keeps what it has stored on the phone. */
+async function closeApp() {
+  readOpenAlerts();
+  const stored = {...localStorage};
+  // Cancel the sagas. Otherwise, `changeInOrder` and `addOnce` would wait for them after the restart.
+  simulation.store?.dispatch(logOutRequestCompleted());
   fastClock.endApp();
+  await fastClock.wait(0);
+  localStorage.clear();
+  Object.assign(localStorage, stored);
+}
+
+/** Starts the app, and closes it first if it was open. */
+async function openApp(action: {type: string}) {
+  await closeApp();
   sandbox.closeConnections();
   document.body.replaceChildren();
   appNavigator.open('Home');
@@ -131,6 +173,7 @@ async function openApp(action: {type: string}) {
 const commonSteps: Rules['steps'] = {
   async pressInAlert(button) {
     read(readAlert());
+    onRead?.(readAlert());
     const buttons = document.querySelectorAll<HTMLElement>('dialog:first-of-type button');
     (buttons[Number(button)] ?? buttons[0])?.click();
     // Some buttons open what the alert was about.
@@ -138,9 +181,10 @@ const commonSteps: Rules['steps'] = {
     await fastClock.wait(0.1);
   },
   wait: seconds => fastClock.wait(Number(seconds)),
-  goHome: () => appNavigator.goTo('Home'),
+  goHome: () => readAlert() || appNavigator.goTo('Home'),
   restart: () => openApp(resumedSession()),
   async logOutAndIn() {
+    readOpenAlerts();
     simulation.store.dispatch(logout());
     await fastClock.wait(0.1);
     for (const wish of wishes) {
@@ -153,16 +197,28 @@ const commonSteps: Rules['steps'] = {
 /** The steps after a walk, in which the user waits for all results. */
 const END: string[] = Array(7).fill(['wait 60', 'pressInAlert 0']).flat();
 
+/**
+ * Returns the form, or the generic name of its wish if the user has only read that. Wishes with the same generic name
+ * can't be told apart.
+ */
+function getReadName(form: string): string {
+  const genericName = String(wishes.find(wish => wish.form === form)?.genericName);
+  const isGuess = wishes.some(wish => wish.isGuess && String(wish.genericName) === genericName);
+  return isGuess ? genericName : form;
+}
+
 function findFaults(done: string[]) {
   const isPending = simulation.store
     .getState()
     .pendingOperations.some(({hasSucceeded}) => !hasSucceeded);
-  for (const form of new Set([...done, ...wishes.map(wish => wish.form)])) {
-    const results = wishes.filter(wish => wish.form === form).map(({result}) => result);
-    const count = done.filter(other => other === form).length;
+  for (const name of new Set([...done, ...wishes.map(({form}) => form)].map(getReadName))) {
+    const results = wishes.flatMap(({form, result}) =>
+      getReadName(form) === name ? [result] : [],
+    );
+    const count = done.filter(form => getReadName(form) === name).length;
     const isUnknown = isPending && results.includes(undefined);
     if (!isUnknown && count !== results.filter(result => result === 'made').length) {
-      faults.push(`${form} was done ${count} times, but the user has read: ${results}`);
+      faults.push(`${name} was done ${count} times, but the user has read: ${results}`);
     }
   }
   if (readAlert()) {
@@ -175,10 +231,15 @@ const readParameters = () => JSON.stringify(appNavigator.params) ?? '';
 const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
   async function play(walk: string[]): Promise<string[]> {
     [wishes, faults, transcript] = [[], [], []];
+    ({onRead} = rules);
     localStorage.clear();
     sandbox.open({onChange: request => transcript.push(`  sends: ${request}`)});
     rules.prepare?.();
-    const stop = hostToasts(({title, text}) => read(`${title} ${text}`));
+    const stop = hostToasts(({type, title, text = ''}) => {
+      const message = `${TOAST_PREFIXES[type] ?? ''}${title} ${text}`.trim();
+      read(message);
+      onRead?.(message);
+    });
     await openApp(loggedIn());
     const steps = {...commonSteps, ...rules.steps};
     for (const step of [...walk, ...END]) {
@@ -198,14 +259,16 @@ const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
       for (const [kind, message] of Object.entries(rules.readErrors())) {
         const wish = wishes.findLast(({form}) => form.startsWith(kind));
         if (message && wish && isFormConfirmed) {
-          read(`It wasn't made: ${wish.name}. ${message}`);
+          const same = wishes.filter(({form}) => form === wish.form);
+          read(`It wasn't made: ${message}`, same);
         }
       }
       rules.clearErrors();
-      if (appNavigator.opened.some(screen => /Success|Confirmation/.test(screen))) {
+      if (appNavigator.opened.some(screen => /Succe(ss|eded)|Confirmation/.test(screen))) {
         const text = readSuccess();
         read(text && `It was made: ${text}`);
       }
+      read(rules.readScreen?.() ?? '');
       appNavigator.opened = [];
     }
     stop();

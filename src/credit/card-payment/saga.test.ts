@@ -1,5 +1,5 @@
 import {hostToasts} from '#/core/toasts';
-import {getPaymentPart, processPayment, setPaymentHeader} from '#/credit/actions';
+import {getPaymentPart, processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -8,6 +8,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
+import {getDebtE5} from './charge';
 import {generateUUID} from './idempotencyKey';
 import {getUnsettledE5} from './unsettledPayments';
 
@@ -67,10 +68,11 @@ beforeEach(() => {
   backEnd.responses['device/state'] = {};
 });
 
-/** Creates a store that shows a debt of 300 pesos. */
+/** Creates a store that shows a debt of 300 pesos, and no past payments. */
 function createStoreWithDebt() {
   const store = createSignedInStore();
   store.dispatch(setPaymentHeader(createHeaderWithDebt(300) as never));
+  store.dispatch(setPastPayments({pastPayments: []}));
   return store;
 }
 
@@ -293,18 +295,16 @@ test('a payment that is settled at once does not settle a smaller one that was m
 test('if the past payments fail to refetch, a payment is not subtracted from the debt a second time', async () => {
   handleNextAction.mockResolvedValue(succeeded);
   const store = createStoreWithDebt();
-  store.dispatch(getPaymentPart('pastPayments'));
-  await wait(1);
   backEnd.responses[PAST_PAYMENTS_PATH] = {status: 503, body: {}};
   store.dispatch(processPayment(payment));
   await wait(1);
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
   await wait(8);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
-  expect(getUnsettledE5(store.getState())).toBe(0);
+  expect(getDebtE5(store.getState()) - getUnsettledE5(store.getState())).toBe(200 * 100_000);
 });
 
-test('a payment that the user knows about is not reported again after a new login', async () => {
+test('after a new login, a payment that the user knows about is not reported again, but still counts', async () => {
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
   handleNextAction.mockResolvedValue(succeeded);
   const {dispatch, getState} = createStoreWithDebt();
@@ -317,8 +317,10 @@ test('a payment that the user knows about is not reported again after a new logi
   dispatch(setCredentials({accessToken: 'next', authAction: 'API'}));
   dispatch(loggedIn());
   dispatch(bootstrap());
+  dispatch(getPaymentPart('debt'));
   await wait(10);
   expect(readAlert()).toBe('');
+  expect(getUnsettledE5(getState())).toBe(100 * 100_000);
 });
 
 /** Restarts the app and enters the PIN. */

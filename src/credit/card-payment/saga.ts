@@ -2,7 +2,6 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
-import {bringUpToDate} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
@@ -20,7 +19,7 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {fetchPastPayments, fetchPaymentHeader} from '../fetchPaymentHeader';
+import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
 import {
   canStartOperation,
@@ -32,7 +31,7 @@ import {
 import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
-import {getNextListPosition, getUnsettled, getUnsettledE5} from './unsettledPayments';
+import {getNextListPosition, getUnsettledE5} from './unsettledPayments';
 
 /**
  * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
@@ -59,9 +58,6 @@ const getShownDebtE5 = (state: RootState) => getDebtE5(state) - getUnsettledE5(s
 /** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
 function* requireDebtAsShown(shownDebt: number) {
   yield* call(fetchPaymentHeader);
-  if ((yield* select(getUnsettled)).length > 0) {
-    yield* bringUpToDate('pastPayments', fetchPastPayments);
-  }
   if ((yield* select(getShownDebtE5)) !== shownDebt) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }

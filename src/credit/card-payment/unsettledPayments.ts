@@ -1,4 +1,3 @@
-import {isFetchedSince} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 import {readPrice} from '#/localisation/money';
 import type {PendingOperation} from '../pending-operations/actions';
@@ -19,7 +18,7 @@ const countListed = ({repayment: {pastPayments}}: RootState, amount?: string): n
 
 /** Whether the back end has subtracted a successful payment from the debt. */
 export const isSettled = (state: RootState, {amount, listPosition}: PendingOperation): boolean =>
-  // The position is deleted at logout. Without it, don't claim that the debt is still going to change.
+  // Without the position, don't claim that the debt is still going to change.
   listPosition === undefined || countListed(state, amount) >= listPosition;
 
 /** Returns the successful card payments that the back end hasn't subtracted from the debt yet. */
@@ -28,17 +27,14 @@ export const getUnsettled = (state: RootState) =>
     operation => operation.hasSucceeded && !isSettled(state, operation),
   );
 
-/**
- * Returns how much the user has paid by card that isn't subtracted from the debt yet. Returns 0 while the past
- * payments are stale, because the debt may already be newer.
- */
+/** Returns how much the user has paid by card that isn't subtracted from the debt yet. */
 export const getUnsettledE5 = (state: RootState): number =>
-  isFetchedSince(state, 'pastPayments', 0)
-    ? getUnsettled(state).reduce((sum, {amount}) => sum + toAmountE5(amount), 0)
-    : 0;
+  getUnsettled(state).reduce((sum, {amount}) => sum + toAmountE5(amount), 0);
 
-/** Returns the `listPosition` of a new payment. */
-export const getNextListPosition = (state: RootState, amount: string): number =>
-  countListed(state, amount) +
-  getUnsettled(state).filter(earlier => earlier.amount === amount).length +
-  1;
+/** Returns the `listPosition` of a new payment. Undefined if the past payments haven't been fetched. */
+export const getNextListPosition = (state: RootState, amount: string): number | undefined =>
+  state.repayment.pastPayments
+    ? countListed(state, amount) +
+      getUnsettled(state).filter(earlier => earlier.amount === amount).length +
+      1
+    : undefined;

@@ -50,27 +50,32 @@ function* runSaveRequest(about: string, work: (screen: Screen) => Generator) {
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {
   const screen = getCurrentScreen();
-  // `addCard` also selects the new card. Skip it if the user has left the form, because they may be paying
-  // with another card.
   const add = function* (added: PaymentCard) {
     if (isInFront(screen)) {
       yield* put(actions.addCard(added));
+    } else {
+      // `addCard` would also select the new card, but the user may be paying with another one.
+      const {cards} = yield* select(getRepayment);
+      yield* put(actions.setCards([...cards.filter(({uuid}) => uuid !== added.uuid), added]));
     }
   };
-  const knownUuids = (yield* select(getCachedCards))?.map(({uuid}) => uuid);
   const requestKey = `save ${JSON.stringify(card)}`;
   const create = () => requireResponse(api.createCardV2, card);
-  const isSaved = function* () {
-    const cards = yield* requireResponse(api.getCards);
-    const saved = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
-    if (saved) {
-      yield* call(add, saved);
-    }
-    return saved !== undefined;
+  const createAndVerify = function* () {
+    const knownUuids = (yield* select(getCachedCards))?.map(({uuid}) => uuid);
+    return yield* changeAndVerify(requestKey, create, function* () {
+      const cards = yield* requireResponse(api.getCards);
+      const saved = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
+      if (saved) {
+        yield* call(add, saved);
+      }
+      return saved !== undefined;
+    });
   };
   yield* runSaveRequest(translate('add_debit_card'), function* () {
     yield* invalidateAfter(['debitCards'], function* () {
-      const added = yield* addOnce(requestKey, () => changeAndVerify(requestKey, create, isSaved));
+      // Add one card at a time. Otherwise, the check for one could find the other.
+      const added = yield* addOnce(requestKey, () => changeInOrder('new card', createAndVerify));
       if (added) {
         yield* call(add, added);
       }
@@ -120,7 +125,10 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     const {overview} = yield* requireResponse(loansApi.getLoanDetails, payload.loanUuid);
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
-  yield* runSaveRequest(translate('loan_details_change_card'), function* (screen) {
+  const {cards} = yield* select(getRepayment);
+  const chosen = cards.filter(({uuid}) => uuid === payload.cardUuid).map(nameCard);
+  const about = [translate('bill_payment_change_card'), ...chosen].join(': ');
+  yield* runSaveRequest(about, function* (screen) {
     yield* changeInOrder(`card of ${payload.loanUuid}`, function* () {
       yield* invalidateAfter(['loan'], () =>
         changeAndVerify(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),

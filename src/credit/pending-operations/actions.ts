@@ -7,7 +7,7 @@ import type {StoredOperations} from './storedOperations';
  * Values for checking or continuing an operation. They are kept after a logout, so none of them may be private.
  */
 export interface OperationData {
-  /** The loan of an order or a refund. */
+  /** The loan of an order, a refund or card purchases. */
   loanUuid?: string;
   /** The ordered product. */
   productUuid?: string;
@@ -71,7 +71,7 @@ export interface NewOperation {
 
 /**
  * An operation whose outcome isn't known yet, or not yet to the user. It is stored on the phone with these
- * property names, so don't rename them. Its texts and amounts are deleted at logout (see
+ * property names, so don't rename them. Its texts are deleted at logout (see
  * `pendingAfterLogout.ts`).
  */
 export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {

@@ -20,16 +20,30 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 const LOAN_TIMEOUT_MS = 3000;
 
 /**
- * Removes all properties but those that contain no private data. Also removes the operations that are only kept
- * until the user's debt includes them, because that can't be checked without their amounts.
+ * Removes all properties but those that contain no private data. Only payments of the debt keep their amount,
+ * because the app has to subtract it from the debt until the back end does.
  */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
-    operations
-      .filter(({hasSucceeded, isUserInformed}) => !(hasSucceeded && isUserInformed))
-      .map(({kind, id, subject, attempts, startedAt, isRepeated, hasSucceeded, data}) => {
-        return {kind, id, subject, title: '', attempts, startedAt, isRepeated, hasSucceeded, data};
-      }),
+    operations.map(operation => {
+      const {kind, id, subject, attempts, startedAt, data} = operation;
+      const {amount, listPosition, isRepeated, hasSucceeded, isUserInformed} = operation;
+      return {
+        kind,
+        id,
+        subject,
+        title: '',
+        amount: listPosition === undefined ? undefined : amount,
+        listPosition,
+        attempts,
+        startedAt,
+        isRepeated,
+        hasSucceeded,
+        // An alert about an unconfirmed operation appears again.
+        isUserInformed: hasSucceeded && isUserInformed,
+        data,
+      };
+    }),
     purchases.map(({loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard, hasPaid}) => {
       return {
         loanUuid,

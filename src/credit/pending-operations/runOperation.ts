@@ -466,12 +466,15 @@ function* canStartAnother(
       return false;
     }
     const latest = yield* select(findPendingOperation, kind, operation.id);
-    // If the first payment has succeeded while the alert was open, the next alert says so.
-    const canPay = latest !== undefined && !latest.hasSucceeded;
-    if (!canPay) {
-      showNotSent(kind);
+    // The first payment may have succeeded while the alert was open. If so, the next alert says that.
+    if (latest && (yield* call(checkStatus, kind, latest)) !== 'succeeded') {
+      return true;
     }
-    return canPay;
+    if (latest) {
+      yield* call(showSucceeded, kind, latest);
+    }
+    showNotSent(kind);
+    return false;
   }
   if (operation.isInFlight) {
     showSlowToast(operation);

@@ -20,6 +20,7 @@ import {isInFront, navigate, navigationRef} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
+import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
@@ -57,21 +58,23 @@ const changeAddresses = <Result>(
   );
 
 /**
- * Options of `carryOut` for changes of the saved addresses. If the user leaves the screen, the request
- * continues, but its loading flag is cleared. An alert then reports a failure.
+ * Returns the options of `carryOut` for a change of a saved address. If the user leaves the screen, the request
+ * continues, but its loading flag is cleared. An alert then reports a failure, and names the address.
  */
-const finishInBackground = {
+const finishInBackground = (address: AddressMX = {}) => ({
   loadingFlag: actions.setAddressIsLoading,
-  about: translate('marketplace_address_entry'),
+  about: [translate('marketplace_address_entry'), ...getAddressLines(address).slice(0, 1)].join(
+    ': ',
+  ),
   hasLeft: untilScreenLeft,
-};
+});
 
 /**
  * Saves the address in the form, and closes the form unless the user has left it. A new address is then
  * selected in the list of delivery addresses.
  */
-function* saveForm(isNew: boolean, save: () => SagaGenerator<AddressMX>) {
-  yield* carryOut(finishInBackground, function* (form) {
+function* saveForm(address: AddressMX, isNew: boolean, save: () => SagaGenerator<AddressMX>) {
+  yield* carryOut(finishInBackground(address), function* (form) {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
@@ -92,7 +95,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
   const add = function* () {
     return (yield* requireResponse(api.postAddress, address)).address;
   };
-  yield* saveForm(true, function* () {
+  yield* saveForm(address, true, function* () {
     // An earlier attempt may have saved the address, although its response was lost.
     const existing = yield* select(getSaved);
     const saved =
@@ -110,7 +113,7 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
     const saved = findAddress(state, address.uuid);
     return saved !== undefined && normaliseAddress(saved) === normalised;
   };
-  yield* saveForm(false, function* () {
+  yield* saveForm(address, false, function* () {
     const save = () => apiSaga(api.updateAddress, address);
     yield* changeAddresses(`edit ${address.uuid} ${normalised}`, save, getIsSaved);
     return address;
@@ -118,7 +121,8 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
 }
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
-  yield* carryOut(finishInBackground, function* () {
+  const address = yield* select(findAddress, uuid);
+  yield* carryOut(finishInBackground(address), function* () {
     const sendDeletion = () => apiSaga(api.deleteAddress, uuid);
     yield* changeAddresses(
       `delete ${uuid}`,

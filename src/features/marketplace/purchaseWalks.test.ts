@@ -21,7 +21,7 @@ import * as marketplace from './actions';
 
 const VARIANTS: Record<string, string> = {
   headphones: 'variant_audifonos-grillo_1',
-  radio: 'variant_radio-serenata_1',
+  ball: 'variant_balon-relampago_1',
 };
 /** The postal codes of the addresses. Shipping to the second one is more expensive. */
 const POSTAL_CODES = ['06700', '22010'];
@@ -40,7 +40,7 @@ const REQUESTS: Record<string, string> = {
 const CHANGES = Object.keys(REQUESTS).filter(name => name !== 'order');
 
 const choosePurchase = (pick: Pick) =>
-  `${pick(['headphones', 'headphones', 'radio'])} ${pick(POSTAL_CODES)} ${pick(PLANS)}`;
+  `${pick(['headphones', 'headphones', 'ball'])} ${pick(POSTAL_CODES)} ${pick(PLANS)}`;
 
 const dispatch = (action: {type: string}) => simulation.store.dispatch(action);
 const getPurchase = () => simulation.store.getState().marketplace;
@@ -68,10 +68,23 @@ const describeOrder = (
 
 const isAt = (screenName: string) => appNavigator.screenName === screenName;
 
+/** Whether the purchase starts with the first saved address. Then the list of addresses opens above the checkout. */
+const skipsAddresses = () => getPurchase().variantId === VARIANTS.ball;
+
+let openProduct: string;
+
 async function buy(product: string) {
-  appNavigator.goTo('MarketplaceProductPage');
+  const isPageOpen = isAt('MarketplaceProductPage') && openProduct === product;
+  if (isPageOpen && getPurchase().isLoading) {
+    return;
+  }
+  if (!isPageOpen) {
+    appNavigator.goTo('MarketplaceSearch');
+    appNavigator.goTo('MarketplaceProductPage');
+    openProduct = product;
+  }
   const createCart =
-    product === 'radio'
+    product === 'ball'
       ? marketplace.createCartWithVariantSkipAddressScreen
       : marketplace.createCartWithVariant;
   await load(createCart({variantId: VARIANTS[product] ?? ''}));
@@ -79,11 +92,16 @@ async function buy(product: string) {
 
 async function ship(postalCode: string) {
   if (!isAt('Addresses')) {
-    appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
+    appNavigator.goTo('Addresses', {
+      addressType: AddressType.MARKETPLACE,
+      isInCheckout: skipsAddresses(),
+    });
   }
   if (!simulation.store.getState().address.isLoading) {
     dispatch(setAddress(makeAddress(postalCode)));
-    await load(confirmedAddress({addressType: AddressType.MARKETPLACE}));
+    await load(
+      confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: skipsAddresses()}),
+    );
   }
 }
 
@@ -129,6 +147,10 @@ const steps = {
     if (!isInPurchase || !cartId || getPurchase().variantId !== VARIANTS[product]) {
       await buy(product);
     }
+    if (isAt('Addresses') && skipsAddresses() && shippingAddress?.postalCode === postalCode) {
+      // The user goes back, because they want to keep the address.
+      appNavigator.goTo('MarketplaceCheckout');
+    }
     if (
       isAt('Addresses') ||
       (isAt('MarketplaceCheckout') && shippingAddress?.postalCode !== postalCode)
@@ -137,6 +159,14 @@ const steps = {
     }
     if (isAt('MarketplaceCheckout')) {
       await choosePlan(Number(plan));
+      await placeOrder();
+    }
+  },
+
+  /** Presses the button of the checkout again. */
+  async orderAgain(fate: string) {
+    sandbox.fates = {[`${CART}/complete`]: fate as FateName};
+    if (isAt('MarketplaceCheckout')) {
       await placeOrder();
     }
   },
@@ -174,13 +204,19 @@ test('after random walks, exactly the orders that the user has confirmed were pl
   await simulate({
     steps,
     topics: [
-      pick => `order order ${pick(FATE_NAMES)} ${choosePurchase(pick)}`,
-      pick => `order ${pick(CHANGES)} ${pick(['slow', 'late', 'hanging'])} ${choosePurchase(pick)}`,
+      pick =>
+        pick([
+          `order order ${pick(FATE_NAMES)} ${choosePurchase(pick)}`,
+          `order ${pick(CHANGES)} ${pick(['late', 'hanging', 'slow'])} ${choosePurchase(pick)}`,
+          `order ${pick(CHANGES)} late ${choosePurchase(pick)}`,
+          `orderAgain ${pick(FATE_NAMES)}`,
+        ]),
     ],
     prepare() {
       start = Date.now();
       MarketplaceApiClient.forgetAccessToken();
     },
+    formerFaults: [['order order late headphones 06700 0', 'wait 20', 'orderAgain refused']],
     listDone,
     readErrors: () => ({order: getPurchase().errorMessage}),
     clearErrors: () => dispatch(marketplace.setErrorMessage('')),

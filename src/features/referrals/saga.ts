@@ -4,12 +4,12 @@ import {apiSaga, fetchRecord, requireResponse, storeResponse} from '#/api/reques
 import type {ReferralInvitation} from '#/api/types/referrals';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
-import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {isInFront, type Screen} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
+import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
@@ -21,7 +21,6 @@ import {
   fetchSecondVersion,
   PROGRAMME_RECORDS,
 } from './programme';
-import {showMessage} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -32,8 +31,9 @@ const remindLoadingFlag = [
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-const withRemindLoadingFlag = (work: () => Generator) =>
-  withLoadingFlag(remindLoadingFlag, work, showMessage);
+/** Sends a message to a friend. `about` is the title of the alert if that fails after the user has left. */
+const writeToFriend = (about: string, work: (screen: Screen) => Generator) =>
+  carryOut({loadingFlag: remindLoadingFlag, about, setMessage: actions.setErrorMessage}, work);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
@@ -76,12 +76,11 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
  * Invites a contact. For some contacts, a chat opens with a message that the user has to send. If the user
  * has left the screen, a toast says instead that the invitation is unsent.
  */
-const submitReferral = (referral: actions.ReferralRecord) =>
-  withRemindLoadingFlag(function* () {
-    const screen = getCurrentScreen();
+function* submitReferral(referral: actions.ReferralRecord) {
+  const referralName = referral.title?.trim() || formatPhoneNumber(referral.phoneNumber);
+  yield* writeToFriend(translate('referral_invitation_to', {0: referralName}), function* (screen) {
     const invitation = yield* call(invite, referral);
     yield* put(actions.setReferral(referral));
-    const referralName = referral.title?.trim() || formatPhoneNumber(referral.phoneNumber);
     if (!invitation) {
       showSuccessToast({
         title: translate('referral_invited', {0: referralName}),
@@ -101,15 +100,18 @@ const submitReferral = (referral: actions.ReferralRecord) =>
       openChat(referral, message);
     }
     if (!referral.skipSms) {
-      showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
+      showSuccessToast({
+        title: translate('referral_screen_success_notification', {referralName}),
+      });
     } else if (!mustOpenChat) {
       // The back end has sent the message itself, so a toast replaces the chat that the user expected.
       showSuccessToast({title: translate('referral_sent', {0: referralName})});
     }
   });
+}
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
-  withRemindLoadingFlag(function* () {
+  writeToFriend(translate('referral_reminder_to', {0: name}), function* () {
     const number = getFullDigits(referredPhoneNumber.number);
     // A friend can be reminded only once. After that, the back end no longer sends the friend's phone number.
     yield* sendMessage(

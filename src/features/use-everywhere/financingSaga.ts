@@ -79,7 +79,7 @@ const requireOffer = <Request, Response>(
 
 /** Confirms a loan for purchases. If that succeeds, marks the purchases as financed. */
 function* confirmPurchaseLoan<Response>(
-  request: Pick<PendingOperation, 'title' | 'amount'>,
+  request: Pick<PendingOperation, 'title' | 'amount' | 'data'>,
   purchases: [string, ...string[]],
   send: () => SagaGenerator<Response>,
 ): SagaGenerator<OperationOutcome<Response>> {
@@ -150,6 +150,7 @@ function* confirmLoan(form: Screen) {
     {
       title: translate('use_everywhere_plan_selection_header'),
       amount: offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined,
+      data: {loanUuid: loan.loanInfo.loanUuid},
     },
     [offer.transactionUuid],
     () => apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
@@ -224,6 +225,7 @@ function* confirmBatchLoan(form: Screen) {
     {
       title: translate('use_everywhere_batch_financing_selection'),
       amount: formatAmount(getTotal(selectedTransactions)),
+      data: {loanUuid: loan.batchTransactionUuid},
     },
     [first, ...others],
     () => requireResponse(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
@@ -239,7 +241,10 @@ function* confirmBatchLoan(form: Screen) {
     response && {routeName: 'UseEverywhereBatchLoanConfirmation'},
   );
   if (!hasReturned || !response) {
-    showSuccessToast({title: translate('use_everywhere_batch_success')});
+    showSuccessToast({
+      title: translate('use_everywhere_batch_success'),
+      text: describeDebt(loan.loanInfo),
+    });
   }
 }
 

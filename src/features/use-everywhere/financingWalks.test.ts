@@ -19,10 +19,9 @@ import {getTotal} from './financing/getTotal';
  * refinances their whole debt.
  */
 
-const SHOPS = ['Zapatería Trébol', 'Farmacia La Ceiba'];
-const SELECTIONS = [...SHOPS, SHOPS.join('+')].map(names => names.replaceAll(' ', '_'));
+/** The shops in which the user has used their card. */
+const SHOPS: Record<string, string> = {shoes: 'Zapatería Trébol', pills: 'Farmacia La Ceiba'};
 const PLANS = [0, 1];
-const OFFERS = ['slow', 'late', 'hanging'];
 
 const dispatch = (action: {type: string}) => simulation.store.dispatch(action);
 const getState = () => simulation.store.getState();
@@ -37,14 +36,12 @@ function load(action: {type: string}) {
   return fastClock.wait(0.5);
 }
 
-const findPurchase = (shop: string) =>
-  purchasesOf(accountOf(sandbox.user)).find(({title}) => title === shop)?.uuid ?? '';
-
 const steps = {
-  async finance(request: string, fate: string, name: string, planIndex: string) {
+  async finance(request: string, fate: string, purchase: string, planIndex: string) {
     sandbox.fates = {[`${request} use-everywhere-loan`]: fate as FateName};
-    const shop = name.replaceAll('_', ' ');
-    const uuid = findPurchase(shop);
+    const shop = SHOPS[purchase];
+    const purchases = purchasesOf(accountOf(sandbox.user));
+    const uuid = purchases.find(({title}) => title === shop)?.uuid ?? '';
     const isOpen = isAt('UseEverywherePlanSection') || isAt('UseEverywhereLoanConfirmation');
     if (!isOpen || getFinancing().paymentOptionsResponse?.transactionUuid !== uuid) {
       appNavigator.goTo('UseEverywhereTransaction');
@@ -69,7 +66,7 @@ const steps = {
     if (isAt('UseEverywhereLoanConfirmation') && createLoanResponse && canConfirm) {
       confirm({
         form: `financing of ${shop}: ${shownPlan?.title}`,
-        name: `Finance purchase, ${PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0)}`,
+        name: PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0),
         total: readDebt(createLoanResponse.loanInfo).total,
         genericName: /Finance purchase/,
       });
@@ -77,9 +74,9 @@ const steps = {
     }
   },
 
-  async financeSeveral(request: string, fate: string, names: string, planIndex: string) {
+  async financeSeveral(request: string, fate: string, purchases: string, planIndex: string) {
     sandbox.fates = {[`${request} use-everywhere-loan/batch`]: fate as FateName};
-    const shops = names.replaceAll('_', ' ').split('+');
+    const shops = purchases.split('+').map(purchase => SHOPS[purchase]);
     const getBatch = () => getFinancing().batchFinancingState;
     if (!isAt('UseEverywhereBatchFinancingSelection')) {
       appNavigator.goTo('UseEverywhereStatement');
@@ -117,9 +114,9 @@ const steps = {
       const titles = selectedTransactions.map(({title}) => title);
       confirm({
         form: `financing of ${titles.sort().join('+')}: ${plan.title}`,
-        name: `Finance transactions, ${formatAmount(getTotal(selectedTransactions))}`,
+        name: formatAmount(getTotal(selectedTransactions)),
         total: readDebt(loan.loanInfo).total,
-        genericName: /Your purchases were financed|Finance purchase/,
+        genericName: /Finance purchase/,
       });
       await load(actions.confirmBatchLoan());
     }
@@ -175,18 +172,24 @@ function listDone() {
 /** What the success screens show. */
 const SUCCESS_TEXTS: Record<string, () => string | undefined> = {
   LoanRefinancingSuccess: () => getRefinancing().confirmRefinanceLoanResponse?.amountDisplay,
-  UseEverywhereBatchLoanConfirmation: () => 'Your purchases were financed',
+  UseEverywhereBatchLoanConfirmation: () =>
+    readDebt({...getFinancing().batchFinancingState?.createLoanDetails?.loanInfo}).total,
 };
 
 const chooseFate = (pick: Pick) =>
-  pick([`PUT ${pick(FATE_NAMES)}`, `PUT ${pick(FATE_NAMES)}`, `POST ${pick(OFFERS)}`]);
+  pick([
+    `PUT ${pick(FATE_NAMES)}`,
+    `PUT ${pick(FATE_NAMES)}`,
+    `POST ${pick(['slow', 'late', 'hanging'])}`,
+  ]);
 
 test('after random walks, exactly the loans that the user has confirmed were made', async () => {
   await simulate({
     steps,
     topics: [
-      pick => `finance ${chooseFate(pick)} ${pick(SELECTIONS.slice(0, 2))} ${pick(PLANS)}`,
-      pick => `financeSeveral ${chooseFate(pick)} ${pick(SELECTIONS)} ${pick(PLANS)}`,
+      pick => `finance ${chooseFate(pick)} ${pick(Object.keys(SHOPS))} ${pick(PLANS)}`,
+      pick =>
+        `financeSeveral ${chooseFate(pick)} ${pick(['shoes', 'pills', 'shoes+pills'])} ${pick(PLANS)}`,
       pick => `refinance ${chooseFate(pick)} ${pick(PLANS)}`,
     ],
     prepare() {
@@ -196,6 +199,11 @@ test('after random walks, exactly the loans that the user has confirmed were mad
       cards.virtualCard = makeCard(sandbox.user, makeUpNumber());
       addRecentPurchases(accountOf(sandbox.user), cards.statements);
     },
+    formerFaults: [
+      ['finance PUT lost shoes 0', 'finance PUT slow pills 0', 'logOutAndIn'],
+      ['financeSeveral PUT unanswered pills 0'],
+      ['financeSeveral PUT late pills 0', 'wait 8', 'financeSeveral PUT refused pills 0'],
+    ],
     listDone,
     readErrors: () => ({financing: getFinancing().errorMessage.message}),
     clearErrors: () => dispatch(actions.setErrorMessage('')),

@@ -3,7 +3,9 @@ import {apiSaga, requireResponse} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
+import type {PendingOperation} from '#/credit/pending-operations/actions';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {
   canStartOperation,
@@ -15,29 +17,33 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
-import {isFlowInFront, replaceOttFlow} from './ottFlow';
+import {replaceOttFlow} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
-/**
- * Unblocks a merchant after the earlier purchase there was cancelled. If the user is still on the
- * cancellation screen, opens the next step of the new purchase.
- */
-function* continuePurchase(merchantUuid: string) {
+/** Unblocks a merchant after the earlier purchase there was cancelled. */
+function* unblockMerchant({id: merchantUuid}: PendingOperation) {
   yield* put(actions.cancelledBlockingLoan());
   const ott = yield* select(getOtt);
-  if (ott.merchantUuid !== merchantUuid) {
-    return;
-  }
-  if (ott.merchantDetails) {
+  if (ott.merchantDetails && ott.merchantUuid === merchantUuid) {
     yield* put(actions.setMerchantDetails({...ott.merchantDetails, existingLoanBlock: null}));
   }
-  if (getCurrentScreen()?.name === 'OTTExistingLoanBlock') {
-    replaceOttFlow({
-      screen: ott.paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
-      title: yield* select(getFlowTitle),
-    });
+}
+
+/**
+ * Opens the next step of the new purchase. Returns false if the user has left the cancellation screen.
+ */
+function continuePurchase(merchantUuid: string): boolean {
+  const state = storeReference.getState();
+  const ott = getOtt(state);
+  if (ott.merchantUuid !== merchantUuid || getCurrentScreen()?.name !== 'OTTExistingLoanBlock') {
+    return false;
   }
+  replaceOttFlow({
+    screen: ott.paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
+    title: getFlowTitle(state),
+  });
+  return true;
 }
 
 /**
@@ -50,12 +56,9 @@ const cancellations: OperationKind = {
   title: 'operation_title_cancellation',
   *fetchStatus({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
-    if (details.existingLoanBlock) {
-      return undefined;
-    }
-    yield* call(continuePurchase, merchantUuid);
-    return true;
+    return details.existingLoanBlock ? undefined : true;
   },
+  onSuccess: unblockMerchant,
   open: () => navigate({routeName: 'Repayment'}),
   openText: 'loan_none_open_action',
 };
@@ -70,16 +73,14 @@ function* cancelPurchase(merchantUuid: string, block: ExistingLoanBlock) {
       subject: merchantUuid,
       title: describeCancellation(block),
       amount: block.loanDetails?.value.displayValue,
+      closeForm: () => continuePurchase(merchantUuid),
     };
     const {hasSucceeded} = yield* runOperation(cancellations, cancellation, () =>
       apiSaga(api.cancelBlockingOTTLoan),
     );
-    if (hasSucceeded) {
-      if (!isFlowInFront()) {
-        const text = describeOperation(cancellation);
-        showSuccessToast({title: translate('operation_succeeded'), text});
-      }
-      yield* call(continuePurchase, merchantUuid);
+    if (hasSucceeded && !continuePurchase(merchantUuid)) {
+      const text = describeOperation(cancellation);
+      showSuccessToast({title: translate('operation_succeeded'), text});
     }
     yield* call(refreshCredit);
   }
@@ -90,7 +91,7 @@ function* cancelBlockingOTTLoan() {
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
   const block = merchantDetails?.existingLoanBlock;
   if (!block) {
-    yield* call(continuePurchase, merchantUuid);
+    continuePurchase(merchantUuid);
     return;
   }
   const options = {

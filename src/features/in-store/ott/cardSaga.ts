@@ -168,7 +168,8 @@ export function* handleMissingCard(error: unknown, purchase: SignedPurchase) {
   const {hasCard, isInStore, merchantUuid, title} = purchase;
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === merchantUuid;
   if (!isBuying || hasCard) {
-    showErrorToast({title: message});
+    // Users who have left the purchase don't know yet that its loan is signed.
+    showErrorToast({title: message, text: hasCard ? undefined : describeMissingCard(purchase)});
   } else if (isInStore) {
     showErrorToast({
       title: translate('stopped_card_title'),

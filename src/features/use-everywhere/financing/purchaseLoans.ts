@@ -13,6 +13,7 @@ import {addFinancedPurchases} from '../actions';
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',
   title: 'use_everywhere_plan_selection_header',
+  isDescribedByLoan: true,
   *fetchStatus({id}) {
     try {
       const {cta} = yield* requireResponse(api.getTransactionDetails, id);
