@@ -210,7 +210,7 @@ function getReadName(form: string): string {
 function findFaults(done: string[]) {
   const isPending = simulation.store
     .getState()
-    .pendingOperations.some(({hasSucceeded}) => !hasSucceeded);
+    .pendingOperations.some(({succeededAt}) => !succeededAt);
   for (const name of new Set([...done, ...wishes.map(({form}) => form)].map(getReadName))) {
     const results = wishes.flatMap(({form, result}) =>
       getReadName(form) === name ? [result] : [],

@@ -5,7 +5,6 @@ import {formatDay} from '#/localisation/dateFormatter';
 import type {OperationKind} from '../pending-operations/operationKinds';
 import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
-import {isSettled} from './unsettledPayments';
 
 /**
  * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
@@ -26,7 +25,7 @@ export const repayments: OperationKind = {
     }
     return status;
   },
-  isSettled,
+  isKeptForADay: true,
   open({amount = '', method, startedAt}, hasSucceeded) {
     if (hasSucceeded && method) {
       const date = formatDay(new Date(startedAt));

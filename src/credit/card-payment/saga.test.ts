@@ -85,6 +85,9 @@ async function bookPayment({dispatch}: ReturnType<typeof createStore>, pesos = 1
   await wait(0);
 }
 
+const getUnconfirmed = ({getState}: ReturnType<typeof createStore>) =>
+  getState().pendingOperations.filter(({succeededAt}) => !succeededAt);
+
 afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
@@ -114,7 +117,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
     isAwaitingNetworkRequest: false,
     threeDSecureDetails: null,
   });
-  expect(store.getState().pendingOperations).toEqual([]);
+  expect(getUnconfirmed(store)).toEqual([]);
 });
 
 test('if the user leaves the screen during a payment, a toast shows the result', async () => {
@@ -292,6 +295,18 @@ test('a payment that is settled at once does not settle a smaller one that was m
   expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
 });
 
+test('a bank transfer of the same amount does not settle a card payment', async () => {
+  handleNextAction.mockResolvedValue(succeeded);
+  const store = createStoreWithDebt();
+  store.dispatch(processPayment(payment));
+  await wait(7);
+  booked.push({amountValue: {displayValue: '$100.00'}, paymentMethod: 'SPEI'});
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
+  store.dispatch(getPaymentPart('debt'));
+  await wait(1);
+  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
+});
+
 test('if the past payments fail to refetch, a payment is not subtracted from the debt a second time', async () => {
   handleNextAction.mockResolvedValue(succeeded);
   const store = createStoreWithDebt();
@@ -368,7 +383,7 @@ test.each([
     store.dispatch(processPayment(payment));
     await wait(7);
     expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
-    expect(store.getState().pendingOperations).toEqual([]);
+    expect(getUnconfirmed(store)).toEqual([]);
   },
 );
 
@@ -442,17 +457,21 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
   pressInAlert('Close');
   await wait(1);
-  expect(store.getState().pendingOperations).toEqual([]);
+  expect(getUnconfirmed(store)).toEqual([]);
 
-  store.dispatch(processPayment(payment));
+  // Another phone doesn't know the first payment.
+  localStorage.clear();
+  const other = createStoreWithDebt();
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300)};
+  other.dispatch(processPayment(payment));
   await wait(7);
-  expect(store.getState().repayment.errorMessage.message).toMatch(/not charged again/);
-  expect(store.getState().pendingOperations).toEqual([]);
+  expect(other.getState().repayment.errorMessage.message).toMatch(/not charged again/);
+  expect(other.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
 
   readPayment.mockResolvedValue(succeedNow());
   handleNextAction.mockResolvedValue(succeeded);
-  store.dispatch(processPayment(payment));
+  other.dispatch(processPayment(payment));
   await wait(7);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
@@ -511,7 +530,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   store.dispatch(processPayment(payment));
   await wait(8);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
-  expect(store.getState().pendingOperations).toEqual([]);
+  expect(getUnconfirmed(store)).toEqual([]);
 });
 
 test("the bank's confirmation opens after a retry if the first response was lost", async () => {

@@ -2,6 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
+import {getTime} from '#/core/backEndTime';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
@@ -19,19 +20,20 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {fetchPaymentHeader} from '../fetchPaymentHeader';
+import {fetchDebtAndPayments} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
 import {
   canStartOperation,
   describeOperation,
   findPendingOperation,
+  requireRecentPress,
   runOperation,
   watchUnconfirmed,
 } from '../pending-operations/runOperation';
 import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
-import {getNextListPosition, getUnsettledE5} from './unsettledPayments';
+import {getListedBefore, getUnsettledE5} from './unsettledPayments';
 
 /**
  * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
@@ -57,7 +59,7 @@ const getShownDebtE5 = (state: RootState) => getDebtE5(state) - getUnsettledE5(s
 
 /** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
 function* requireDebtAsShown(shownDebt: number) {
-  yield* call(fetchPaymentHeader);
+  yield* call(fetchDebtAndPayments);
   if ((yield* select(getShownDebtE5)) !== shownDebt) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
@@ -65,6 +67,7 @@ function* requireDebtAsShown(shownDebt: number) {
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
+  const pressedAt = getTime();
   // Read the debt now, because it may be refetched while an alert is open.
   const shownDebt = yield* select(getShownDebtE5);
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
@@ -83,9 +86,10 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     title: translate('repayment_by_card', {method}),
     amount,
     method,
-    listPosition: earlier ? earlier.listPosition : yield* select(getNextListPosition, amount),
+    listedBefore: earlier ? earlier.listedBefore : yield* select(getListedBefore, amount),
     cardUuid,
   };
+  requireRecentPress(pressedAt);
   const {hasSucceeded, response} = yield* runOperation(repayments, payment, savePayment =>
     charge(request, savePayment),
   );

@@ -1,6 +1,6 @@
+import type {PaymentRow} from '#/api/types/payments';
 import type {RootState} from '#/core/state';
 import {readPrice} from '#/localisation/money';
-import type {PendingOperation} from '../pending-operations/actions';
 
 /*
  * The back end can take a day to subtract a card payment from the debt. Until then, it doesn't list the payment
@@ -10,31 +10,35 @@ import type {PendingOperation} from '../pending-operations/actions';
 /** Converts a formatted amount such as "$1,245.00" to hundred-thousandths of a peso. */
 const toAmountE5 = (amount = '') => Math.round(Number(readPrice(amount)) * 100) * 1000;
 
-/** Counts how many past payments of this amount the back end lists. */
-const countListed = ({repayment: {pastPayments}}: RootState, amount?: string): number =>
+const isByDebitCard = ({paymentMethod}: PaymentRow) =>
+  paymentMethod !== 'SPEI' && paymentMethod !== 'tavu';
+
+/** Counts how many card payments of this amount the back end lists. */
+const countListed = ({repayment: {pastPayments}}: RootState, amountE5: number): number =>
   pastPayments?.pastPayments.filter(
-    ({amountValue}) => toAmountE5(amountValue.displayValue) === toAmountE5(amount),
+    payment => isByDebitCard(payment) && toAmountE5(payment.amountValue.displayValue) === amountE5,
   ).length ?? 0;
 
-/** Whether the back end has subtracted a successful payment from the debt. */
-export const isSettled = (state: RootState, {amount, listPosition}: PendingOperation): boolean =>
-  // Without the position, don't claim that the debt is still going to change.
-  listPosition === undefined || countListed(state, amount) >= listPosition;
-
-/** Returns the successful card payments that the back end hasn't subtracted from the debt yet. */
-export const getUnsettled = (state: RootState) =>
-  state.pendingOperations.filter(
-    operation => operation.hasSucceeded && !isSettled(state, operation),
-  );
+/** Counts how many successful payments of this amount the back end hasn't subtracted from the debt yet. */
+function countUnsettled(state: RootState, amountE5: number): number {
+  const listedBefore = state.pendingOperations
+    .filter(({amount, succeededAt}) => succeededAt && toAmountE5(amount) === amountE5)
+    .flatMap(payment => payment.listedBefore ?? []);
+  const listedSince = countListed(state, amountE5) - Math.min(...listedBefore);
+  return listedBefore.length > 0 ? Math.max(listedBefore.length - listedSince, 0) : 0;
+}
 
 /** Returns how much the user has paid by card that isn't subtracted from the debt yet. */
-export const getUnsettledE5 = (state: RootState): number =>
-  getUnsettled(state).reduce((sum, {amount}) => sum + toAmountE5(amount), 0);
+export function getUnsettledE5(state: RootState): number {
+  const amounts = new Set(state.pendingOperations.map(({amount}) => toAmountE5(amount)));
+  return [...amounts].reduce(
+    (sum, amountE5) => sum + amountE5 * countUnsettled(state, amountE5),
+    0,
+  );
+}
 
-/** Returns the `listPosition` of a new payment. Undefined if the past payments haven't been fetched. */
-export const getNextListPosition = (state: RootState, amount: string): number | undefined =>
+/** Returns the `listedBefore` of a new payment. Undefined if the past payments haven't been fetched. */
+export const getListedBefore = (state: RootState, amount: string): number | undefined =>
   state.repayment.pastPayments
-    ? countListed(state, amount) +
-      getUnsettled(state).filter(earlier => earlier.amount === amount).length +
-      1
+    ? countListed(state, toAmountE5(amount)) + countUnsettled(state, toAmountE5(amount))
     : undefined;

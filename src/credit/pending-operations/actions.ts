@@ -56,10 +56,10 @@ export interface NewOperation {
   /** The payment method on the receipt. */
   method?: string;
   /**
-   * The position of a card payment among the past payments of the same amount, the earliest first. Once the back
-   * end lists that many, it has subtracted this payment from the debt.
+   * How many earlier card payments of the same amount the back end lists, or will list. Once it lists more, it has
+   * subtracted this payment from the debt.
    */
-  listPosition?: number;
+  listedBefore?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;
@@ -90,10 +90,10 @@ export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {
   /** Whether the user knows the latest state: that the outcome is unknown, or that it was a success. */
   isUserInformed?: boolean;
   /**
-   * Whether the operation has succeeded. It is kept until the user knows that, and until their records include
-   * it (see `OperationKind.isSettled`).
+   * When the app has found out that the operation has succeeded. It is kept until the user knows that, and
+   * sometimes for a day (see `OperationKind.isKeptForADay`).
    */
-  hasSucceeded?: boolean;
+  succeededAt?: number;
   /** Whether the user has confirmed the same form again, before the outcome was known. */
   isRepeated?: boolean;
 }

@@ -2,6 +2,7 @@ import {isNotFound} from '#/api/errors';
 import * as api from '#/api/loans';
 import {requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
+import {getTime} from '#/core/backEndTime';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
@@ -14,7 +15,12 @@ import {reportLoan} from '../reportLoan';
 import type {NewOperation, SendRequest} from './actions';
 import {hashText} from './hashText';
 import type {OperationKind} from './operationKinds';
-import {canStartOperation, describeOperation, runOperation} from './runOperation';
+import {
+  canStartOperation,
+  describeOperation,
+  requireRecentPress,
+  runOperation,
+} from './runOperation';
 
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
@@ -77,6 +83,7 @@ export function* confirmLoan<Result>(
   send: SendRequest<Result>,
 ): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();
+  const pressedAt = getTime();
   const subject = hashText(loan.subject);
   const {cardUuid} = loan;
   // An earlier attempt with another card may still succeed, because that card's bank may approve the payment
@@ -84,6 +91,7 @@ export function* confirmLoan<Result>(
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
+  requireRecentPress(pressedAt);
   const {hasSucceeded, response} = yield* runOperation(loans, {...loan, subject}, send);
   yield* call(refreshCredit);
   if (hasSucceeded && response === undefined) {

@@ -1,5 +1,4 @@
 import type {SagaGenerator} from '#/core/effects';
-import type {RootState} from '#/core/state';
 import type {TranslationKey} from '#/localisation/i18n';
 import type {FetchedStatus, PendingOperation} from './actions';
 
@@ -23,11 +22,10 @@ export interface OperationKind {
    */
   allowsDuplicate?: boolean;
   /**
-   * Whether the user's cached records include a successful operation. Until they do, the operation is kept for
-   * up to a day, and the user is warned before starting another one. By default, successful operations are
-   * removed immediately.
+   * True if a successful operation is kept for a day, because the back end takes that long to include it in the
+   * user's records. Other successful operations are removed as soon as the user knows about them.
    */
-  isSettled?: (state: RootState, operation: PendingOperation) => boolean;
+  isKeptForADay?: boolean;
   /**
    * Explains to the user what to do while the outcome is unknown. The default text suggests waiting, or
    * confirming the form again if that is possible.

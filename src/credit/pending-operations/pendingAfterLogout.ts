@@ -27,24 +27,26 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
   toStored(
     operations.map(operation => {
       const {kind, id, subject, attempts, startedAt, data} = operation;
-      const {amount, listPosition, isRepeated, hasSucceeded, isUserInformed} = operation;
+      const {amount, listedBefore, isRepeated, isUserInformed, succeededAt} = operation;
       return {
         kind,
         id,
         subject,
         title: '',
-        amount: listPosition === undefined ? undefined : amount,
-        listPosition,
+        amount: listedBefore === undefined ? undefined : amount,
+        listedBefore,
         attempts,
         startedAt,
         isRepeated,
-        hasSucceeded,
+        succeededAt,
         // An alert about an unconfirmed operation appears again.
-        isUserInformed: hasSucceeded && isUserInformed,
+        isUserInformed: succeededAt !== undefined && isUserInformed,
         data,
       };
     }),
-    purchases.map(({loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard, hasPaid}) => {
+    purchases.map(purchase => {
+      const {loanUuid, merchantUuid, orderUuid, signedAt, isInStore} = purchase;
+      const {hasCard, hasPaid, isCardRefused} = purchase;
       return {
         loanUuid,
         merchantUuid,
@@ -54,6 +56,7 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
         isInStore,
         hasCard,
         hasPaid,
+        isCardRefused,
       };
     }),
   );

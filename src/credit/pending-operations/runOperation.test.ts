@@ -4,7 +4,9 @@ import {
   processPayment,
   setSelectedDebitCard,
 } from '#/credit/actions';
+import {getDebtE5} from '#/credit/card-payment/charge';
 import {generateUUID} from '#/credit/card-payment/idempotencyKey';
+import {getUnsettledE5} from '#/credit/card-payment/unsettledPayments';
 import * as bills from '#/features/bill-pay/actions';
 import * as cash from '#/features/repayment/direct-loan/actions';
 import {cardPayments} from '#/platform/cardPayments';
@@ -15,20 +17,23 @@ import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
 import {confirm, simulate, simulation} from '#/testing/simulation';
 import {billers} from '../../../sandbox/bills/billers';
 import {confirmAtBank, findPaymentIntent, saveCard} from '../../../sandbox/cardProcessor/service';
-import {makeCard} from '../../../sandbox/ledger/account';
+import {debtOf, makeCard, recordPayment} from '../../../sandbox/ledger/account';
 import {accountOf} from '../../../sandbox/ledger/ledger';
 
 /*
- * Random walks of a user who borrows cash, pays bills and repays their debt, with two debit cards. The bank of
- * the Visa card has the user confirm each payment.
+ * Random walks of a user who borrows cash, pays bills and repays their debt, with three debit cards and by bank
+ * transfer.
  */
 
 const CLABES: Record<string, string> = {'500': '646180155123400101', '1000': '012180015123400105'};
+/** The banks of the first two cards have the user confirm each payment. Payments with the third are booked late. */
 const CARDS = [
-  {brand: 'Visa', lastFourDigits: '3155'},
-  {brand: 'MasterCard', lastFourDigits: '4444'},
-] as const;
+  {brand: 'Visa', lastFourDigits: '3155', number: '4000002500003155'},
+  {brand: 'MasterCard', lastFourDigits: '4444', number: '4000002500003155'},
+  {brand: 'Carnet', lastFourDigits: '0077', number: '4000000000000077'},
+];
 const BRANDS = CARDS.map(({brand}) => brand);
+const BRANDS_FOR_BILLS = BRANDS.slice(0, 2);
 const ACCOUNTS: Record<string, string> = {'486': '100 200 300 486', '214': '100 200 300 214'};
 const PAYMENT_CENTS = 100_00;
 
@@ -78,6 +83,8 @@ const findCard = (brand: string) =>
   accountOf(sandbox.user).cards.find(card => card.brand === brand);
 
 const steps = {
+  transfer: () => recordPayment(accountOf(sandbox.user), PAYMENT_CENTS, 'SPEI'),
+
   async borrow(fate: string, pesos: string) {
     sandbox.fates['PUT direct-loan'] = fate as FateName;
     const getForm = () => getState().directLoan;
@@ -190,7 +197,18 @@ const steps = {
   },
 };
 
+/** Checks the debt that the payment form would show. */
+function checkDebt() {
+  const {repayment} = getState();
+  const shown = (getDebtE5(getState()) - getUnsettledE5(getState())) / 1000;
+  const debt = debtOf(accountOf(sandbox.user));
+  if (repayment.paymentHeader && shown !== debt) {
+    simulation.addFault(`The app shows a debt of ${shown} cents instead of ${debt}`);
+  }
+}
+
 function listDone() {
+  checkDebt();
   const {loans, payments} = accountOf(sandbox.user);
   return [
     ...loans
@@ -200,7 +218,8 @@ function listDone() {
       ),
     ...payments
       .filter(
-        ({paidAt, parts}) =>
+        ({method, paidAt, parts}) =>
+          method !== 'SPEI' &&
           paidAt.getTime() >= start &&
           parts.reduce((sum, {cents}) => sum + cents, 0) === PAYMENT_CENTS,
       )
@@ -216,15 +235,17 @@ test('after random walks, the user has read what was made, and nothing was made 
     steps,
     topics: [
       pick => `borrow ${pick(FATE_NAMES)} ${pick(['500', '500', '1000'])}`,
+      pick => pick(['transfer', `pay answered ${pick(BRANDS)} approve`]),
       pick => `pay ${pick(FATE_NAMES)} ${pick(BRANDS)} ${pick(VISITS)}`,
       pick =>
-        `payBill ${pick(FATE_NAMES)} ${pick(['486', '486', '214'])} ${pick(BRANDS)} ${pick(VISITS)}`,
+        `payBill ${pick(FATE_NAMES)} ${pick(['486', '486', '214'])} ${pick(BRANDS_FOR_BILLS)} ${pick(VISITS)}`,
     ],
     prepare() {
       start = Date.now();
-      // The bank of this card has the user confirm each payment.
-      const {id} = saveCard('4000002500003155');
-      accountOf(sandbox.user).cards = CARDS.map(card => makeCard({...card, id}));
+      accountOf(sandbox.user).cards = CARDS.map(({number, ...card}) => ({
+        ...makeCard(saveCard(number)),
+        ...card,
+      }));
     },
     formerFaults: [
       ['borrow late 500', 'wait 8', 'borrow refused 500'],

@@ -1,4 +1,4 @@
-import {isOutcomeUnknown} from '#/api/errors';
+import {GenericError, isOutcomeUnknown, NoResponseError} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {getTime} from '#/core/backEndTime';
@@ -25,7 +25,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../actions';
-import {handleAction} from '../card-payment/cardActionHandler';
+import {handleAction, readOutcome} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
   type CardPayment,
@@ -76,6 +76,10 @@ const MAX_DELIVERY_MS = 3 * 60_000;
  * payment for 24 hours, so this limit is an hour shorter.
  */
 const MAX_UNCONFIRMED_MS = 23 * 60 * 60_000;
+/** How long the back end may take to include a successful operation in the user's records. */
+const MAX_SETTLEMENT_MS = 24 * 60 * 60_000;
+/** After this time, what the form showed when the user pressed the button may be outdated. */
+const MAX_PRESS_AGE_MS = 5 * 60_000;
 /** After this time, a toast shows that a request takes longer than usual. */
 const SLOW_AFTER_MS = 15_000;
 const CHECK_TIMEOUT_MS = 15_000;
@@ -104,19 +108,19 @@ const isExpired = ({startedAt, isInFlight}: PendingOperation): boolean =>
   !isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS;
 
 /**
- * `unsettled`: the user knows that the operation has succeeded, but their records don't include it yet.
+ * `acknowledged`: the user knows that the operation has succeeded.
  * `notFound`: the back end doesn't know the operation, but its request may still arrive.
  * `unknown`: the status couldn't be fetched.
  */
 type OperationStatus =
-  'succeeded' | 'unsettled' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
+  'succeeded' | 'acknowledged' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
 
 function* checkStatus(
   {fetchStatus}: OperationKind,
   operation: PendingOperation,
 ): SagaGenerator<OperationStatus> {
-  if (operation.hasSucceeded) {
-    return operation.isUserInformed ? 'unsettled' : 'succeeded';
+  if (operation.succeededAt) {
+    return operation.isUserInformed ? 'acknowledged' : 'succeeded';
   }
   try {
     const fetchedStatus = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
@@ -192,24 +196,19 @@ function* showStatusAlert(
   });
 }
 
-/**
- * Removes a successful operation that the user knows about, or keeps it until their records include it. Returns
- * whether it was removed.
- */
-function* removeOnceSettled(
-  kind: OperationKind,
-  operation: PendingOperation,
-): SagaGenerator<boolean> {
-  const isSettled = yield* select(kind.isSettled ?? (() => true), operation);
-  if (isSettled || isExpired(operation)) {
+/** Removes a successful operation that the user knows about, unless it is kept for a day. */
+function* removeAcknowledged(kind: OperationKind, operation: PendingOperation) {
+  const {isUserInformed, succeededAt = getTime()} = operation;
+  if (!kind.isKeptForADay || getTime() - succeededAt > MAX_SETTLEMENT_MS) {
     yield* call(deleteOperation, operation);
-    return true;
+  } else if (!operation.succeededAt || !isUserInformed) {
+    yield* call(saveOperation, {
+      ...operation,
+      isInFlight: false,
+      isUserInformed: true,
+      succeededAt,
+    });
   }
-  if (!operation.hasSucceeded || !operation.isUserInformed) {
-    const unsettled = {...operation, isInFlight: false, isUserInformed: true, hasSucceeded: true};
-    yield* call(saveOperation, unsettled);
-  }
-  return false;
 }
 
 /**
@@ -227,7 +226,7 @@ function* completeOperation(
   if (kind.onSuccess) {
     yield* call(kind.onSuccess, operation, response as object | undefined);
   }
-  yield* call(removeOnceSettled, kind, operation);
+  yield* call(removeAcknowledged, kind, operation);
   return true;
 }
 
@@ -241,7 +240,7 @@ function* showSucceeded(
   if (!(yield* select(isUnchanged, operation))) {
     return;
   }
-  if (kind.onSuccess && !operation.hasSucceeded) {
+  if (kind.onSuccess && !operation.succeededAt) {
     yield* call(kind.onSuccess, described);
   }
   const succeeded = {
@@ -249,7 +248,7 @@ function* showSucceeded(
     isInFlight: false,
     isUserInformed: false,
     isRepeated,
-    hasSucceeded: true,
+    succeededAt: operation.succeededAt ?? getTime(),
   };
   yield* call(saveOperation, succeeded);
   yield* call(refreshCredit);
@@ -262,7 +261,7 @@ function* showSucceeded(
   yield* showStatusAlert(
     succeeded,
     {title: 'operation_succeeded', text, buttons: text ? [] : [open]},
-    () => removeOnceSettled(kind, succeeded),
+    () => removeAcknowledged(kind, succeeded),
   );
 }
 
@@ -370,6 +369,10 @@ export const runOperation = wrapInTask(function* <Result>(
     // with their bank.
     clearTimeout(slowTimer);
     hideSlowToast();
+    // If the user has read meanwhile that an earlier attempt has succeeded, don't charge this card, too.
+    if (!(yield* select(isUnchanged, operation))) {
+      throw new NoResponseError();
+    }
     operation = updateAttempt(payment);
     yield* call(saveOperation, operation);
   }
@@ -460,8 +463,8 @@ function* canStartAnother(
   operation: PendingOperation,
   status: OperationStatus,
 ): SagaGenerator<boolean> {
-  const isPaidByCard = operation.attempts.some(({clientSecret}) => clientSecret);
-  if (isPaidByCard || kind.allowsDuplicate) {
+  const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
+  if (hasCardPayment || kind.allowsDuplicate) {
     if (!(yield* call(confirmSecondPayment, operation, status))) {
       return false;
     }
@@ -482,6 +485,19 @@ function* canStartAnother(
   }
   yield* call(showUnconfirmed, kind, operation, status);
   return false;
+}
+
+/**
+ * Throws if the user has pressed the button long ago, because the app was in the background or an alert stayed open.
+ * They have to look at the form again.
+ */
+export function requireRecentPress(pressedAt: number) {
+  if (getTime() - pressedAt > MAX_PRESS_AGE_MS) {
+    const title = translate('operation_payment_not_sent');
+    throw new GenericError(undefined, {
+      message: `${title}. ${translate('operation_failed_retry')}`,
+    });
+  }
 }
 
 interface RetriedOperation {
@@ -516,10 +532,10 @@ export function* canStartOperation(
       showNotSent(kind, isRetry);
       return false;
     }
-    if (status === 'unsettled' && (!isRetry || (yield* call(removeOnceSettled, kind, operation)))) {
+    if (status === 'acknowledged' && !isRetry) {
       continue;
     }
-    if (status === 'succeeded' || status === 'unsettled') {
+    if (status === 'succeeded' || status === 'acknowledged') {
       yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
       showNotSent(kind, isRetry);
       return false;
@@ -550,8 +566,8 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
   if (!(yield* select(isUnchanged, operation))) {
     return;
   }
-  if (status === 'unsettled') {
-    yield* call(removeOnceSettled, kind, operation);
+  if (status === 'acknowledged') {
+    yield* call(removeAcknowledged, kind, operation);
   } else if (status === 'succeeded') {
     yield* call(showSucceeded, kind, operation);
   } else if (status === 'failed') {
@@ -590,14 +606,22 @@ function* checkUnconfirmed(kind: OperationKind) {
   }
 }
 
-/** Opens the bank's confirmation of the latest card payment again, then shows the outcome. */
+/**
+ * Opens the bank's confirmation again, then shows the outcome. If several cards were used, opens that of the latest
+ * payment that the bank can still approve.
+ */
 function* confirmWithBankAgain(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
-  const clientSecret = operation?.attempts.findLast(attempt => attempt.clientSecret)?.clientSecret;
-  if (operation && clientSecret && !operation.isInFlight && !operation.hasSucceeded) {
-    yield* call(handleAction, clientSecret);
-    yield* call(reportStatus, kind, operation, true);
+  if (!operation || operation.isInFlight || operation.succeededAt) {
+    return;
   }
+  for (const {clientSecret} of [...operation.attempts].reverse()) {
+    if (clientSecret && (yield* call(readOutcome, clientSecret)).isPaid === undefined) {
+      yield* call(handleAction, clientSecret);
+      break;
+    }
+  }
+  yield* call(reportStatus, kind, operation, true);
 }
 
 /**

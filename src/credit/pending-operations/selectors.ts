@@ -9,9 +9,9 @@ export const getIsUnconfirmed = (
   idOrSubject?: string | null,
 ): boolean =>
   pendingOperations.some(
-    ({kind: name, id, subject, isInFlight, hasSucceeded}) =>
+    ({kind: name, id, subject, isInFlight, succeededAt}) =>
       name === kind &&
       !isInFlight &&
-      !hasSucceeded &&
+      !succeededAt &&
       (idOrSubject === undefined || idOrSubject === id || idOrSubject === subject),
   );

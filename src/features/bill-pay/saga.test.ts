@@ -80,6 +80,8 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
+const MINUTE_MS = 60_000;
+
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const getBodies = (method: string, path: string) =>
   backEnd.requests
@@ -293,6 +295,66 @@ test('while the bank waits for a confirmation, paying with another card shows a 
   expect(getBodies('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
 });
 
+const otherCard = {uuid: 'other', brand: 'MasterCard', lastFourDigits: '1111'};
+const confirmationWithOtherBank = {
+  ...confirmation,
+  threeDSecureDetails: {paymentIntentClientSecret: 'second'},
+};
+
+/** Pays with another card while the first card's bank waits. Stops at the warning that both may be charged. */
+async function chooseOtherCard() {
+  const {store, confirm} = await confirmWithBank(createResult('RequiresAction'));
+  pressInAlert('Close');
+  await settle();
+  store.dispatch(setSelectedDebitCard(otherCard));
+  await confirm();
+  return store;
+}
+
+test('if the second card is declined, the user can still return to the bank of the first', async () => {
+  await chooseOtherCard();
+  backEnd.responses[LOAN] = {body: confirmationWithOtherBank};
+  handleNextAction.mockResolvedValue(declinedResult);
+  readPayment.mockImplementation(async secret =>
+    secret === 'second' ? declinedResult : createResult('RequiresAction'),
+  );
+  pressInAlert('Make another payment');
+  await settle(10_000);
+  handleNextAction.mockClear();
+  pressInAlert('Back to my bank');
+  await settle();
+  expect(handleNextAction.mock.calls).toEqual([['secret']]);
+});
+
+test('if the first card pays while the second is being charged, the second bank is not contacted', async () => {
+  const store = await chooseOtherCard();
+  backEnd.responses[LOAN] = {body: confirmationWithOtherBank, delayMs: 30_000};
+  pressInAlert('Make another payment');
+  await settle(1000);
+  readPayment.mockResolvedValue(createResult('Succeeded'));
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  store.dispatch(actions.updateSelectedProduct(power));
+  store.dispatch(actions.createBill(number));
+  await settle();
+  store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+  await settle();
+  expect(readAlert()).toMatch(/It was made/);
+  handleNextAction.mockClear();
+  await settle(40_000);
+  expect(handleNextAction).not.toHaveBeenCalled();
+});
+
+test('a warning that stayed open overnight does not pay the bill', async () => {
+  const store = await chooseOtherCard();
+  const requests = getBodies('PUT', LOAN).length;
+  backEnd.advanceClock(10 * 60 * MINUTE_MS);
+  jest.setSystemTime(Date.now() + 10 * 60 * MINUTE_MS);
+  pressInAlert('Make another payment');
+  await settle();
+  expect(getBodies('PUT', LOAN)).toHaveLength(requests);
+  expect(store.getState().billPayment.errorMessage.message).toMatch(/wasn't sent/);
+});
+
 test("a payment whose status can't be read is shown as unconfirmed, not as failed", async () => {
   const {store} = await confirmWithBank(unreadableResult);
   await settle(5000);
@@ -302,8 +364,6 @@ test("a payment whose status can't be read is shown as unconfirmed, not as faile
     isAwaitingNetworkRequest: false,
   });
 });
-
-const MINUTE_MS = 60_000;
 
 test.each([
   ['has approved', createResult('Succeeded'), 0, /It was made/],

@@ -3,6 +3,7 @@ import * as api from '#/api/inStore';
 import {apiSaga, getErrorMessage} from '#/api/requests';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {getTime} from '#/core/backEndTime';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showErrorToast} from '#/core/toasts';
@@ -10,6 +11,7 @@ import {isCardRequired} from '#/credit/isCardRequired';
 import {
   canStartOperation,
   describeOperation,
+  requireRecentPress,
   runOperation,
 } from '#/credit/pending-operations/runOperation';
 import {
@@ -63,11 +65,13 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     data: {orderUuid, isInStore: inStore},
     cardUuid,
   };
+  const pressedAt = getTime();
   // An earlier attempt may have charged another card.
   const sameLoan = {id: loanUuid, cardUuid};
   if (cardUuid && !(yield* call(canStartOperation, purchases, merchantUuid, sameLoan))) {
     return;
   }
+  requireRecentPress(pressedAt);
   yield* runOperation(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);
 }

@@ -1,3 +1,4 @@
+import {NoResponseError} from '#/api/errors';
 import * as api from '#/api/inStore';
 import {apiSaga, requireResponse} from '#/api/requests';
 import {bootstrap} from '#/api/session';
@@ -35,7 +36,12 @@ const refunds: OperationKind = {
   // Assigning a refund creates no loan that could be reported to analytics.
   onSuccess: undefined,
   *fetchStatus({id}) {
-    return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
+    const payload = yield* requireResponse(bootstrap);
+    if (!payload.user) {
+      // An incomplete payload doesn't show whether the refund is still unassigned.
+      throw new NoResponseError();
+    }
+    return findRefund(payload, id) ? undefined : true;
   },
   open: (refund, hasSucceeded) =>
     loans.open({...refund, id: refund.data?.loanUuid ?? ''}, hasSucceeded),

@@ -507,7 +507,7 @@ test.each([
   }));
   const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
   store.dispatch(gotBootstrapResponse(payload));
-  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
   backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
   store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
   await settle();

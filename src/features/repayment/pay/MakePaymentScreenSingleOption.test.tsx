@@ -136,7 +136,7 @@ test('a payment that is not settled yet is subtracted from what the user can pay
       const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
       const times = {attempts: [], startedAt: Date.now()};
       store.dispatch(
-        setPendingOperation({...payment, ...times, hasSucceeded: true, listPosition: 1}),
+        setPendingOperation({...payment, ...times, succeededAt: Date.now(), listedBefore: 0}),
       );
     });
   pay(245);
