@@ -17,6 +17,7 @@ export const requestForScreen = wrapInTask(function* <Result>(
   request: () => SagaGenerator<Result>,
   onSuccess: (response: Result) => unknown,
 ): SagaGenerator<'DONE' | 'LEFT' | 'FAILED'> {
+  yield* put(clearErrorMessage());
   yield* put(startBlockingNetworkRequest());
   try {
     const {response, hasLeft} = yield* race({
@@ -26,7 +27,6 @@ export const requestForScreen = wrapInTask(function* <Result>(
     if (hasLeft) {
       return 'LEFT';
     }
-    yield* put(clearErrorMessage());
     yield* call(onSuccess, response as Result);
     return 'DONE';
   } catch (error) {

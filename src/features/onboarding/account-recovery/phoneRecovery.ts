@@ -152,6 +152,7 @@ export function* verifyCodeAccountRecovery() {
       yield* put(setErrorMessage({screen: 'AccountRecoveryNewPhoneVerification', errorMessage}));
     },
   };
+  yield* put(clearErrorMessage());
   yield* carryOut(options, function* (screen) {
     let response: AuthResponse;
     try {
@@ -164,7 +165,6 @@ export function* verifyCodeAccountRecovery() {
       throw explainUnconfirmedChange(error, 'phone_number_update_unclear');
     }
     if (isInFront(screen)) {
-      yield* put(clearErrorMessage());
       yield* call(signInWithNewPhone, response);
     } else {
       confirmNewPhone(shownNumber);

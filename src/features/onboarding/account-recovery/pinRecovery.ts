@@ -88,6 +88,7 @@ export function* doPinReset() {
       navigate({routeName: FIRST_ENTRY});
     },
   };
+  yield* put(clearErrorMessage());
   yield* carryOut(order, function* (screen) {
     let response: AuthResponse;
     try {
@@ -96,7 +97,6 @@ export function* doPinReset() {
       throw explainUnconfirmedChange(error, 'pin_entry_update_unclear');
     }
     if (isInFront(screen)) {
-      yield* put(clearErrorMessage());
       yield* call(openSession, response);
     } else {
       showSuccessToast({

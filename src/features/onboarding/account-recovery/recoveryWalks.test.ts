@@ -269,6 +269,7 @@ const count = Number(process.env.WALKS ?? 10);
 const formerFaults = [
   ['recover phone 2580 5598700012 slow', 'goBack', 'recover phone 2580 5598700013 hanging'],
   ['recover PIN 7391 5598700012 slow', 'goBack', 'recover PIN 8264 5598700012 slow'],
+  ['recover phone 2580 5598700012 refused', 'recover phone 2580 5598700012 hanging'],
 ];
 
 test(
