@@ -390,7 +390,7 @@ const describeInvitation = ({name, phoneNumber}: SentInvitation) =>
 
 type Settings = Partial<Record<CachedRecord, string[]>>;
 
-/** What the back end had saved before the walk. */
+/** The data that the back end had saved before the walk. */
 let initial: Settings = {};
 
 /** Returns what the back end has saved. */

@@ -17,7 +17,7 @@ const operations: Operation[] = readdirSync(areas).flatMap(
   file => require(join(areas, file)).operations ?? [],
 );
 
-/** What happens to a request. Without `arrivesAfterMs`, the request never arrives at the back end. */
+/** The course of a request. Without `arrivesAfterMs`, the request never arrives at the back end. */
 interface Fate {
   arrivesAfterMs?: number;
   /** Replaces the back end's response. */
@@ -224,7 +224,7 @@ export const sandbox = {
   completed: [] as CompletedRequest[],
   /** The requests that the back end has rejected, apart from those that came after a logout. */
   refused: [] as string[],
-  /** What happens to the requests to an operation, such as "PUT direct-loan". */
+  /** The fates of the next requests, by operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
   /** Replaces `fetch`, and creates a new user. The last digits of `phone` decide what the user has. */

@@ -25,7 +25,7 @@ import {createStore} from './store';
  * its result.
  */
 interface Wish {
-  /** What the form showed, in the same words as the back end's record of it (see `Rules.listDone`). */
+  /** The text of the form, in the same words as the back end's record of it (see `Rules.listDone`). */
   form: string;
   /** Every message about the wish contains this text or matches this pattern, or else contains `total`. */
   name: string | RegExp;

@@ -48,7 +48,7 @@ function load(action: {type: string}) {
   return fastClock.wait(0.5);
 }
 
-/** What the user does on the bank's page. */
+/** How the user responds on the bank's page. */
 const BANK_VISITS = {
   approve: (approve: (isApproved: boolean) => void) => approve(true),
   reject: (approve: (isApproved: boolean) => void) => approve(false),

@@ -169,7 +169,7 @@ function listDone() {
     });
 }
 
-/** What the success screens show. */
+/** The texts of the success screens. */
 const SUCCESS_TEXTS: Record<string, () => string | undefined> = {
   LoanRefinancingSuccess: () => getRefinancing().confirmRefinanceLoanResponse?.amountDisplay,
   UseEverywhereBatchLoanConfirmation: () =>

@@ -44,13 +44,13 @@ type Secret = keyof typeof OLD;
 
 const {getFields, getScreen, getText, press, type, typePin, wait} = signedOutApp;
 
-/** What the user has lost. */
+/** The secrets that the user has lost. */
 let lost: Secret | 'both' | 'nothing' = 'nothing';
-/** What the user wants to type as new PIN and phone number, and what they have typed. */
+/** The new PIN and phone number that the user wants to type, and those that they have typed. */
 let wanted = OLD;
 let typed = OLD;
 let pinBeforeGoingBack = '';
-/** What may be valid, according to what the user has read. They try the first one first. */
+/** The values that may be valid, according to the messages. The user tries the first one first. */
 let valid = {PIN: [OLD.PIN], phone: [OLD.phone]};
 /** The value of `valid` before the latest change. */
 let validBefore = valid;

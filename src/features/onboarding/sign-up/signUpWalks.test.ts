@@ -52,11 +52,11 @@ const MAIN_BUTTON =
 
 const {choose, getFields, getScreen, getText, press, type, typePin, wait} = signedOutApp;
 
-/** What the user wants to type next. */
+/** The details that the user types next. */
 let details = DETAILS;
-/** What the user has last seen on the screens. */
+/** The details that the screens have shown last. */
 let seen: Record<string, string> = {};
-/** What the user had seen whenever the app sent the sign-up request. */
+/** The details that the screens had shown at each sign-up request. */
 let submissions: (typeof seen)[] = [];
 /** Whether the user was told to log in, because an earlier attempt has created the account. */
 let hasLoggedIn = false;
