@@ -42,7 +42,7 @@ test(
     // twice.
     await openRoute('MakePaymentSingleOption');
     await press(/^Pagar \$/);
-    await find(/No te cobramos otra vez/);
+    await findAlert('Sí se hizo');
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,
