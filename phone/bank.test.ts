@@ -42,7 +42,7 @@ test(
     // twice.
     await openRoute('MakePaymentSingleOption');
     await press(/^Pagar \$/);
-    await findAlert('Sí se hizo');
+    await findAlert('Sí se hizo', 'No te cobramos otra vez');
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,
