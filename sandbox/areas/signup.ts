@@ -148,14 +148,19 @@ function readRequest(request: SignupRequest, user: User): Partial<User> {
   };
 }
 
+const HAS_ACCOUNT = 'Este número ya tiene una cuenta. Inicia sesión.';
+
 function signUp({user, body}: Call) {
-  const details = readRequest(body as unknown as SignupRequest, user);
   const account = findUser(user.phone);
+  if (account && account !== user) {
+    throw new Refusal(400, {message: HAS_ACCOUNT});
+  }
+  const details = readRequest(body as unknown as SignupRequest, user);
   // If the response to a sign-up was lost, the app sends the same request again. The user may also have
   // corrected their details, but then the account doesn't have them.
   const isRepeated = account === user && isDeepStrictEqual({...user, ...details}, {...user});
   if (account && !isRepeated) {
-    throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});
+    throw new Refusal(400, {message: HAS_ACCOUNT});
   }
   if (!account) {
     openAccount(user, details);

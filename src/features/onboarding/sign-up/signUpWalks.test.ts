@@ -235,9 +235,12 @@ test(
           ]),
       ),
     );
-    // The account has the details of the first attempt, whose response was lost.
-    const formerFault = ['signUp unanswered', 'correct 3'];
-    await playAll([formerFault, ...walks], play);
+    // The account has the details of an earlier attempt, whose response was lost.
+    const formerFaults = [
+      ['signUp unanswered', 'correct 3'],
+      ['signUp hanging', 'signUp hanging', 'correct 1', 'signUp unanswered', 'signUp hanging'],
+    ];
+    await playAll([...formerFaults, ...walks], play);
   },
   60_000 + count * 5000,
 );
