@@ -100,17 +100,21 @@ function allowChange(user: User, authAction: AuthAction, access: Access) {
 }
 
 /**
- * Rejects a second change with the same token, because an earlier request may arrive late. If the response to a
- * change was lost, the app can send the same change again. A change also replaces the credentials that wait for
- * an identity check.
+ * Makes a change, which also replaces the credentials that wait for an identity check. Rejects another change with the
+ * same token, because an earlier request may arrive late. If the response to a change was lost, the app can send it
+ * again, without an effect.
  */
-function recordChange(user: User, access: Access, change: string) {
+function changeOnce(user: User, access: Access, value: string, change: () => void) {
   const recovery = recoveryOf(user);
-  recovery.changes[access] ??= change;
-  if (recovery.changes[access] !== change) {
+  const earlier = recovery.changes[access];
+  if (earlier && earlier !== value) {
     throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
   }
-  recovery.draft = undefined;
+  if (!earlier) {
+    recovery.changes[access] = value;
+    recovery.draft = undefined;
+    change();
+  }
 }
 
 /** The access that allows a PIN reset. Users get it by confirming a phone number. */
@@ -130,9 +134,10 @@ function startPinRecovery({user}: Call): RecoveryStart {
 function resetPin({user, body}: Call) {
   const pin = String(body.newPin);
   checkPin(pin);
-  recordChange(user, 'RESET_PIN', pin);
-  user.pin = pin;
-  endSessions(user, 'API');
+  changeOnce(user, 'RESET_PIN', pin, () => {
+    user.pin = pin;
+    endSessions(user, 'API');
+  });
   return issueToken(user, 'API');
 }
 
@@ -170,9 +175,10 @@ function confirmEmail({user, body}: Call) {
 function replacePhone(call: Call) {
   const {user} = call;
   const phone = confirmNewPhone(call);
-  recordChange(user, 'EMAIL_CONFIRMED', phone);
-  changePhone(user, phone);
-  endSessions(user, 'API');
+  changeOnce(user, 'EMAIL_CONFIRMED', phone, () => {
+    changePhone(user, phone);
+    endSessions(user, 'API');
+  });
   return issueToken(user, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
 }
 

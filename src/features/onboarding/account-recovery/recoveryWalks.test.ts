@@ -270,6 +270,14 @@ const formerFaults = [
   ['recover phone 2580 5598700012 slow', 'goBack', 'recover phone 2580 5598700013 hanging'],
   ['recover PIN 7391 5598700012 slow', 'goBack', 'recover PIN 8264 5598700012 slow'],
   ['recover phone 2580 5598700012 refused', 'recover phone 2580 5598700012 hanging'],
+  [
+    'recover phone 8264 5598700013 late',
+    'recover phone 2580 5598700012 hanging',
+    'recover phone 2580 5598700013 answered',
+    'recover both 7391 5598700012 answered',
+    'goOn hanging',
+    'recover phone 2580 5598700012 answered',
+  ],
 ];
 
 test(
