@@ -1,6 +1,7 @@
 import * as api from '#/api/payments';
 import {requireResponse, storeResponse} from '#/api/requests';
 import type {PastPayments} from '#/api/types/payments';
+import {bringUpToDate} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {setPastPayments, setPaymentHeader} from './actions';
@@ -9,11 +10,15 @@ const getTotalDue = ({repayment}: RootState) => repayment.paymentHeader?.totalDu
 const hasCardPayment = ({pendingOperations}: RootState) =>
   pendingOperations.some(({listedBefore}) => listedBefore !== undefined);
 
-function* tryToFetchPastPayments(): SagaGenerator<{past?: PastPayments; error?: unknown}> {
+/** Why the past payments couldn't be fetched together with the debt, if so. */
+let pastPaymentsError: unknown;
+
+function* tryToFetchPastPayments(): SagaGenerator<PastPayments | undefined> {
+  pastPaymentsError = undefined;
   try {
-    return {past: yield* requireResponse(api.getPastPayments)};
+    return yield* requireResponse(api.getPastPayments);
   } catch (error) {
-    return {error};
+    pastPaymentsError = error;
   }
 }
 
@@ -22,32 +27,37 @@ function* tryToFetchPastPayments(): SagaGenerator<{past?: PastPayments; error?: 
  * show whether the debt already includes the latest card payments.
  */
 export function* fetchDebtAndPayments() {
-  const {header, payments} = yield* all({
+  const {header, past} = yield* all({
     header: requireResponse(api.getMakePaymentDetails),
-    payments: call(tryToFetchPastPayments),
+    past: call(tryToFetchPastPayments),
   });
   const totalDue = yield* select(getTotalDue);
   const hasChanged = totalDue !== undefined && totalDue !== header.totalDue.amount.amountE5;
-  if (!payments.past && hasChanged && (yield* select(hasCardPayment))) {
-    throw payments.error;
+  if (!past && hasChanged && (yield* select(hasCardPayment))) {
+    throw pastPaymentsError;
   }
   yield* put(setPaymentHeader(header));
-  if (payments.past) {
-    yield* put(setPastPayments(payments.past));
+  if (past) {
+    yield* put(setPastPayments(past));
   }
 }
 
-/** Creates a fetch that includes the other record while a card payment may not be subtracted from the debt yet. */
-const createFetch = (fetchAlone: () => SagaGenerator<void>) =>
-  function* fetch(): SagaGenerator<void> {
-    yield* call((yield* select(hasCardPayment)) ? fetchDebtAndPayments : fetchAlone);
-  };
-
 /** Fetches the user's debt, payment methods and debit cards. */
-export const fetchPaymentHeader = createFetch(() =>
-  storeResponse(setPaymentHeader, api.getMakePaymentDetails),
-);
+export function* fetchPaymentHeader() {
+  if (yield* select(hasCardPayment)) {
+    yield* call(fetchDebtAndPayments);
+  } else {
+    yield* storeResponse(setPaymentHeader, api.getMakePaymentDetails);
+  }
+}
 
-export const fetchPastPayments = createFetch(() =>
-  storeResponse(setPastPayments, api.getPastPayments),
-);
+export function* fetchPastPayments() {
+  if (yield* select(hasCardPayment)) {
+    yield* bringUpToDate('debt', fetchDebtAndPayments);
+    if (pastPaymentsError) {
+      throw pastPaymentsError;
+    }
+  } else {
+    yield* storeResponse(setPastPayments, api.getPastPayments);
+  }
+}
