@@ -35,7 +35,7 @@ export const repayments: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  // After a logout, there is no receipt, because its amount and method were deleted.
+  // After a logout, there is no receipt, because the payment method was deleted.
   getSucceededText: ({method}) => (method ? 'repayment_see_receipt' : 'loan_none_open_action'),
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',

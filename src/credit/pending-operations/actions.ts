@@ -71,8 +71,7 @@ export interface NewOperation {
 
 /**
  * An operation whose outcome isn't known yet, or not yet to the user. It is stored on the phone with these
- * property names, so don't rename them. Its texts are deleted at logout (see
- * `pendingAfterLogout.ts`).
+ * property names, so don't rename them. Its texts are deleted at logout (see `pendingAfterLogout.ts`).
  */
 export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {
   /** The `name` of the operation's `OperationKind`. */

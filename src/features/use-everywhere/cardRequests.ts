@@ -15,7 +15,7 @@ const successChecks = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
-  // While a renewed card is on its way, `physicalCard` is the previous one.
+  // Until a renewed card has arrived, `physicalCard` is the previous one.
   activation: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard && !cardShippingInfoContainer),
   replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: OperationData) =>
