@@ -79,7 +79,7 @@ journey('Pay: a payment succeeds while unrelated requests hang', async user => {
   assert.deepEqual(requests, [...new Set(requests)]);
 });
 
-journey('Pay: until a payment is booked, the app subtracts it from the debt itself', async user => {
+journey('Pay: the app says which payment the debt still includes', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
@@ -94,8 +94,8 @@ journey('Pay: until a payment is booked, the app subtracts it from the debt itse
   await page.getByRole('tab', {name: 'Payments'}).click();
   await page.getByText("You've paid").waitFor();
   await press(page, 'Pay');
-  const rest = Number((debt - paid).toFixed(2));
-  assert.equal(await readDebt(page), rest);
+  await page.getByText("You've paid").last().waitFor();
+  assert.equal(await readDebt(page), debt);
 
   // The back end would take this payment for a repetition of the first one.
   await press(page, 'Pay with debit card');
@@ -105,15 +105,6 @@ journey('Pay: until a payment is booked, the app subtracts it from the debt itse
   await press(page, /^Pay \$/);
   await page.getByRole('alertdialog').getByText('You were not charged again').waitFor();
   await press(page, 'Close');
-
-  await page.getByRole('radio', {name: 'Total balance'}).click();
-  assert.equal(toNumber(await button.innerText()), rest);
-  await press(page, /^Pay \$/);
-  await waitForReceipt(page);
-  await press(page, 'Ok');
-  await page.getByRole('tab', {name: 'Payments'}).click();
-  await page.getByText(`You've paid $${debt.toLocaleString('en')}`).waitFor();
-  await page.getByRole('button', {name: 'Pay', exact: true}).waitFor({state: 'hidden'});
 });
 
 journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {

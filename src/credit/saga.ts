@@ -39,7 +39,7 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import * as actions from './actions';
-import {fetchPastPayments, fetchPaymentHeader} from './fetchPaymentHeader';
+import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {loadingFlag} from './loadingFlag';
 import {readOrder} from './readOrder';
 
@@ -84,6 +84,7 @@ function* getActiveLoans() {
 }
 
 const getPaidLoans = () => storeResponse(actions.setPaidLoans, loansApi.getPaidLoans);
+const getPastPayments = () => storeResponse(actions.setPastPayments, paymentsApi.getPastPayments);
 const getUpcomingPaymentsResponse = () =>
   storeResponse(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments);
 const getUseEverywhereStatement = () =>
@@ -98,7 +99,7 @@ const fetchByPart: Record<actions.PaymentPart, () => SagaGenerator<void>> = {
   debt: () => fetchLatest('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
   upcomingPayments: getUpcomingPaymentsResponse,
-  pastPayments: fetchPastPayments,
+  pastPayments: getPastPayments,
   cardStatement: getUseEverywhereStatement,
   paidLoans: getPaidLoans,
 };

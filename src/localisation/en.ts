@@ -1142,7 +1142,8 @@ export const en = {
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_arrived: 'We received your payment of {{amount}}.',
-  repayment_unsettled: "You've paid {{amount}}. It can take 24 hours to show up in the whole app.",
+  repayment_unsettled:
+    "You've paid {{amount}}. It can take 24 hours to be subtracted from what you owe.",
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:

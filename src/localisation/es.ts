@@ -1144,7 +1144,7 @@ export const es: Translations = {
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_arrived: 'Recibimos tu pago de {{amount}}.',
-  repayment_unsettled: 'Ya pagaste {{amount}}. Puede tardar 24 horas en reflejarse en toda la app.',
+  repayment_unsettled: 'Ya pagaste {{amount}}. Puede tardar 24 horas en restarse de lo que debes.',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:

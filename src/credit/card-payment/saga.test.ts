@@ -1,5 +1,5 @@
 import {hostToasts} from '#/core/toasts';
-import {getPaymentPart, processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
+import {getPaymentPart, processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -8,13 +8,10 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
-import {getDebtE5} from './charge';
 import {generateUUID} from './idempotencyKey';
-import {getUnsettledE5} from './unsettledPayments';
 
 const PAYMENT_PATH = 'cards/make-payment';
 const PAYMENT_HEADER_PATH = 'v2/app/repayment/make-payment-details';
-const PAST_PAYMENTS_PATH = 'v2/app/repayment/past-payments';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
@@ -44,8 +41,6 @@ const unreadable = {error: {code: 'Unknown', message: 'Failed to fetch'}} as con
 /** The client secret of the payment in the latest response. */
 let latestClientSecret = '';
 let paymentCount = 0;
-/** The past payments that the back end lists. */
-let booked: object[] = [];
 
 function respondWithNewPayment() {
   paymentCount++;
@@ -63,25 +58,20 @@ beforeEach(() => {
   backEnd.open();
   respondWithNewPayment();
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300)};
-  booked = [];
-  backEnd.responses[PAST_PAYMENTS_PATH] = {body: {pastPayments: booked}};
   backEnd.responses['device/state'] = {};
 });
 
-/** Creates a store that shows a debt of 300 pesos, and no past payments. */
+/** Creates a store that shows a debt of 300 pesos. */
 function createStoreWithDebt() {
   const store = createSignedInStore();
   store.dispatch(setPaymentHeader(createHeaderWithDebt(300) as never));
-  store.dispatch(setPastPayments({pastPayments: []}));
   return store;
 }
 
-/** Makes the back end subtract a payment from the debt and list it, and refetches both. */
+/** Makes the back end subtract a payment from the debt, and refetches the debt. */
 async function bookPayment({dispatch}: ReturnType<typeof createStore>, pesos = 100) {
-  booked.unshift({amountValue: {displayValue: `$${pesos}.00`}});
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300 - pesos)};
   dispatch(getPaymentPart('debt'));
-  dispatch(getPaymentPart('pastPayments'));
   await wait(0);
 }
 
@@ -251,7 +241,7 @@ test('if the debt changes while an alert warns before another payment, that paym
   expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
-test('until a payment is subtracted from the debt, it counts as paid, and can only be repeated with another card', async () => {
+test('for a day, a payment can only be repeated with another card', async () => {
   backEnd.responses['v2/bootstrap'] = {body: {}};
   handleNextAction.mockResolvedValue(succeeded);
   createStoreWithDebt().dispatch(processPayment(payment));
@@ -266,60 +256,14 @@ test('until a payment is subtracted from the debt, it counts as paid, and can on
   expect(readAlert()).toMatch(/not charged again/);
   pressInAlert('Close');
   await wait(1);
-  // The form fetches the past payments, and subtracts the first payment from the debt that it shows.
-  store.dispatch(getPaymentPart('pastPayments'));
-  await wait(1);
   const second = {...payment, idempotencyKey: 'another card'};
   store.dispatch(processPayment(second));
   await wait(1);
   expect(readAlert()).toBe('');
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
-
-  // The debt includes only one of the two payments.
-  await bookPayment(store);
-  await wait(7);
-  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
-
-  // A purchase has raised the debt since.
-  await bookPayment(store);
-  store.dispatch(setPaymentHeader(createHeaderWithDebt(900) as never));
-  expect(getUnsettledE5(store.getState())).toBe(0);
 });
 
-test('a payment that is settled at once does not settle a smaller one that was made before', async () => {
-  handleNextAction.mockResolvedValue(succeeded);
-  const store = createStoreWithDebt();
-  store.dispatch(processPayment(payment));
-  await wait(7);
-  await bookPayment(store, 200);
-  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
-});
-
-test('a bank transfer of the same amount does not settle a card payment', async () => {
-  handleNextAction.mockResolvedValue(succeeded);
-  const store = createStoreWithDebt();
-  store.dispatch(processPayment(payment));
-  await wait(7);
-  booked.push({amountValue: {displayValue: '$100.00'}, paymentMethod: 'SPEI'});
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
-  store.dispatch(getPaymentPart('debt'));
-  await wait(1);
-  expect(getUnsettledE5(store.getState())).toBe(100 * 100_000);
-});
-
-test('if the past payments fail to refetch, a payment is not subtracted from the debt a second time', async () => {
-  handleNextAction.mockResolvedValue(succeeded);
-  const store = createStoreWithDebt();
-  backEnd.responses[PAST_PAYMENTS_PATH] = {status: 503, body: {}};
-  store.dispatch(processPayment(payment));
-  await wait(1);
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
-  await wait(8);
-  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
-  expect(getDebtE5(store.getState()) - getUnsettledE5(store.getState())).toBe(200 * 100_000);
-});
-
-test('after a new login, a payment that the user knows about is not reported again, but still counts', async () => {
+test('after a new login, a payment that the user knows about is not reported again', async () => {
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
   handleNextAction.mockResolvedValue(succeeded);
   const {dispatch, getState} = createStoreWithDebt();
@@ -335,7 +279,6 @@ test('after a new login, a payment that the user knows about is not reported aga
   dispatch(getPaymentPart('debt'));
   await wait(10);
   expect(readAlert()).toBe('');
-  expect(getUnsettledE5(getState())).toBe(100 * 100_000);
 });
 
 /** Restarts the app and enters the PIN. */

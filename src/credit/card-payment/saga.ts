@@ -12,7 +12,6 @@ import {
   openBelowNextScreen,
   type Screen,
 } from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
@@ -20,7 +19,7 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {fetchDebtAndPayments} from '../fetchPaymentHeader';
+import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
 import {
   canStartOperation,
@@ -33,7 +32,6 @@ import {
 import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
-import {getListedBefore, getUnsettledE5} from './unsettledPayments';
 
 /**
  * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
@@ -54,13 +52,10 @@ function* createReceipt({
   };
 }
 
-/** Returns the debt as the user sees it: without the payments that aren't subtracted from it yet. */
-const getShownDebtE5 = (state: RootState) => getDebtE5(state) - getUnsettledE5(state);
-
 /** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
 function* requireDebtAsShown(shownDebt: number) {
-  yield* call(fetchDebtAndPayments);
-  if ((yield* select(getShownDebtE5)) !== shownDebt) {
+  yield* call(fetchPaymentHeader);
+  if ((yield* select(getDebtE5)) !== shownDebt) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
 }
@@ -69,7 +64,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   const pressedAt = getTime();
   // Read the debt now, because it may be refetched while an alert is open.
-  const shownDebt = yield* select(getShownDebtE5);
+  const shownDebt = yield* select(getDebtE5);
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }
@@ -86,7 +81,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     title: translate('repayment_by_card', {method}),
     amount,
     method,
-    listedBefore: earlier ? earlier.listedBefore : yield* select(getListedBefore, amount),
+    debtE5: earlier?.debtE5 ?? shownDebt,
     cardUuid,
   };
   requireRecentPress(pressedAt);

@@ -55,11 +55,8 @@ export interface NewOperation {
   amount?: string;
   /** The payment method on the receipt. */
   method?: string;
-  /**
-   * How many earlier card payments of the same amount the back end lists, or will list. Once it lists more, it has
-   * subtracted this payment from the debt.
-   */
-  listedBefore?: number;
+  /** The user's debt before this payment. While it stays the same, it doesn't include the payment. */
+  debtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;

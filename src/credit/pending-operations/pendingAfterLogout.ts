@@ -19,22 +19,17 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 
 const LOAN_TIMEOUT_MS = 3000;
 
-/**
- * Removes all properties but those that contain no private data. Only payments of the debt keep their amount,
- * because the app has to subtract it from the debt until the back end does.
- */
+/** Removes all properties but those that contain no private data. */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
     operations.map(operation => {
       const {kind, id, subject, attempts, startedAt, data} = operation;
-      const {amount, listedBefore, isRepeated, isUserInformed, succeededAt} = operation;
+      const {isRepeated, isUserInformed, succeededAt} = operation;
       return {
         kind,
         id,
         subject,
         title: '',
-        amount: listedBefore === undefined ? undefined : amount,
-        listedBefore,
         attempts,
         startedAt,
         isRepeated,

@@ -4,9 +4,7 @@ import {
   processPayment,
   setSelectedDebitCard,
 } from '#/credit/actions';
-import {getDebtE5} from '#/credit/card-payment/charge';
 import {generateUUID} from '#/credit/card-payment/idempotencyKey';
-import {getUnsettledE5} from '#/credit/card-payment/unsettledPayments';
 import * as bills from '#/features/bill-pay/actions';
 import * as cash from '#/features/repayment/direct-loan/actions';
 import {cardPayments} from '#/platform/cardPayments';
@@ -17,7 +15,7 @@ import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
 import {confirm, simulate, simulation} from '#/testing/simulation';
 import {billers} from '../../../sandbox/bills/billers';
 import {confirmAtBank, findPaymentIntent, saveCard} from '../../../sandbox/cardProcessor/service';
-import {debtOf, makeCard, recordPayment} from '../../../sandbox/ledger/account';
+import {makeCard, recordPayment} from '../../../sandbox/ledger/account';
 import {accountOf} from '../../../sandbox/ledger/ledger';
 
 /*
@@ -197,18 +195,7 @@ const steps = {
   },
 };
 
-/** Checks the debt that the payment form would show. */
-function checkDebt() {
-  const {repayment} = getState();
-  const shown = (getDebtE5(getState()) - getUnsettledE5(getState())) / 1000;
-  const debt = debtOf(accountOf(sandbox.user));
-  if (repayment.paymentHeader && shown !== debt) {
-    simulation.addFault(`The app shows a debt of ${shown} cents instead of ${debt}`);
-  }
-}
-
 function listDone() {
-  checkDebt();
   const {loans, payments} = accountOf(sandbox.user);
   return [
     ...loans

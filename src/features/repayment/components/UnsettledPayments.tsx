@@ -1,15 +1,21 @@
 import {useSelector} from 'react-redux';
-import {getUnsettledE5} from '#/credit/card-payment/unsettledPayments';
+import type {RootState} from '#/core/state';
+import {getDebtE5} from '#/credit/card-payment/charge';
 import {translate} from '#/localisation/i18n';
-import {formatAmount} from '#/localisation/money';
 import {PaymentNote} from './PaymentNote';
 
-/** Explains that the back end doesn't include the latest card payments yet. */
+/**
+ * Lists the amounts that the user has paid by card, but still sees as debt: the back end can take a day to subtract
+ * them.
+ */
+const listUnsettled = (state: RootState): string =>
+  state.pendingOperations
+    .filter(({succeededAt, debtE5}) => succeededAt && debtE5 === getDebtE5(state))
+    .map(({amount}) => amount)
+    .join(' + ');
+
+/** Tells the user that the debt on the screen doesn't include their latest card payments yet. */
 export function UnsettledPayments() {
-  const amountE5 = useSelector(getUnsettledE5);
-  return (
-    amountE5 > 0 && (
-      <PaymentNote text={translate('repayment_unsettled', {amount: formatAmount(amountE5)})} />
-    )
-  );
+  const amount = useSelector(listUnsettled);
+  return amount !== '' && <PaymentNote text={translate('repayment_unsettled', {amount})} />;
 }

@@ -5,9 +5,11 @@ import {
   addCard,
   finishBlockingNetworkRequest,
   removeFromPaymentMethods,
+  setPaymentHeader,
   setUpcomingPaymentsResponse,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
+import {getDebtE5} from '#/credit/card-payment/charge';
 import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -127,24 +129,25 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('a payment that is not settled yet is subtracted from what the user can pay', async () => {
+test('the form says which card payments the debt does not include yet', async () => {
   const store = await open();
-  press('Visa *4242');
   const pay = (pesos: number) =>
     act(() => {
       const amount = `$${pesos}.00`;
       const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
-      const times = {attempts: [], startedAt: Date.now()};
-      store.dispatch(
-        setPendingOperation({...payment, ...times, succeededAt: Date.now(), listedBefore: 0}),
-      );
+      const times = {attempts: [], startedAt: Date.now(), succeededAt: Date.now()};
+      const debtE5 = getDebtE5(store.getState());
+      store.dispatch(setPendingOperation({...payment, ...times, debtE5}));
     });
   pay(245);
-  expect(getPayButton().textContent).toBe('Pay $1,000.00');
-  pay(1000);
-  expect(screen.queryByText('Upcoming payment')).toBeNull();
-  expect(getPayButton().textContent).toBe('Pay $1,755.00');
-  screen.getByText(/You've paid \$1,245\.00/);
+  pay(100);
+  screen.getByText(/You've paid \$245\.00 \+ \$100\.00/);
+  const {paymentHeader} = store.getState().repayment;
+  const totalDue = {amount: {amountE5: 1, currencyCode: 'MXN'}, displayValue: ''};
+  act(() => {
+    store.dispatch(setPaymentHeader({...paymentHeader, totalDue} as never));
+  });
+  expect(screen.queryByText(/You've paid/)).toBeNull();
 });
 
 test('the pay button is disabled without an amount or a card, but not above the debt', async () => {

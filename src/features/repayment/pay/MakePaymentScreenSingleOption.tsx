@@ -16,7 +16,6 @@ import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
 import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
-import {UnsettledPayments} from '../components/UnsettledPayments';
 import {CardFooter} from './CardFooter';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
@@ -66,7 +65,6 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       }
       isLocked={paysByCard && isAwaitingNetworkRequest}
     >
-      <UnsettledPayments />
       {notice && <LoanNoticeActionBar notice={removeLinkToThisScreen(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
       <ExpandingSection isOpen={paysByCard}>

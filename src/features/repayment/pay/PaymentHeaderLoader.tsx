@@ -6,13 +6,10 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useFailure} from '#/core/useIsStale';
 import {getPaymentPart} from '#/credit/actions';
-import {getUnsettledE5} from '#/credit/card-payment/unsettledPayments';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
 import {PaymentNote} from '../components/PaymentNote';
-import {subtractUnsettled} from '../components/subtractUnsettled';
-import {UnsettledPayments} from '../components/UnsettledPayments';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 import {useArrivedAmount} from './useArrivedAmount';
 import {useStableDebt} from './useStableDebt';
@@ -20,19 +17,15 @@ import {useStableDebt} from './useStableDebt';
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
 
 /**
- * Refetches the user's debt, because a transfer may have arrived. Renders the children with what is left to pay. If
- * that is nothing, says so.
+ * Refetches the user's debt, because a transfer may have arrived. Renders the children, unless nothing is left to pay.
  */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const failure = useFailure('debt');
   const paymentHeader = useStableDebt(({repayment}) => repayment.paymentHeader);
-  const unsettledE5 = useStableDebt(getUnsettledE5);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(getPaymentPart('debt'));
     dispatch(getPaymentPart('upcomingPayments'));
-    // They show whether the latest card payments are settled.
-    dispatch(getPaymentPart('pastPayments'));
   });
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
@@ -55,11 +48,10 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
           text={translate('repayment_arrived', {amount: formatAmount(arrivedE5)})}
         />
       )}
-      {amountE5 > unsettledE5 ? (
-        children(subtractUnsettled(paymentHeader, unsettledE5))
+      {amountE5 > 0 ? (
+        children(paymentHeader)
       ) : (
         <View style={styles.empty}>
-          <UnsettledPayments />
           <NoPaymentsContainer type="upcoming" />
         </View>
       )}

@@ -11,6 +11,7 @@ import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
+import {UnsettledPayments} from '../components/UnsettledPayments';
 import type {RepaymentAmount} from './useRepaymentAmount';
 import {useStableDebt} from './useStableDebt';
 
@@ -68,6 +69,7 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
   return (
     <View style={styles.section}>
       <RepaymentHeader title={translate('repayment_payment_amount')} />
+      <UnsettledPayments />
       <View
         aria-label={translate('repayment_payment_amount')}
         role="radiogroup"

@@ -21,7 +21,6 @@ import {
   resetMarketplaceLoanDetails,
   updateUpcomingPayment,
 } from '#/credit/actions';
-import {getUnsettledE5} from '#/credit/card-payment/unsettledPayments';
 import {getRepayment} from '#/credit/selectors';
 import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
@@ -30,7 +29,6 @@ import {spacing} from '#/theme/theme';
 import {DEBT_PARTS, DebtNotice} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
-import {subtractUnsettled} from '../components/subtractUnsettled';
 import {UnsettledPayments} from '../components/UnsettledPayments';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
@@ -50,7 +48,6 @@ export function RepaymentScreen() {
   } = useSelector(getRepayment);
   const banner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.repaymentTabBanner);
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
-  const unsettledE5 = useSelector(getUnsettledE5);
   const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));
   const dispatch = useDispatch();
   const load = () => dispatch(getLoanPayments());
@@ -98,7 +95,7 @@ export function RepaymentScreen() {
             <UnsettledPayments />
             <NextPayment
               details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
-              paymentHeader={subtractUnsettled(header, unsettledE5)}
+              paymentHeader={header}
             />
           </>
         )}
