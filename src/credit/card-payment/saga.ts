@@ -2,7 +2,6 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
-import {getTime} from '#/core/backEndTime';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
@@ -21,14 +20,11 @@ import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
-import {
-  canStartOperation,
-  describeOperation,
-  findPendingOperation,
-  requireRecentPress,
-  runOperation,
-  watchUnconfirmed,
-} from '../pending-operations/runOperation';
+import {canStartOperation} from '../pending-operations/canStartOperation';
+import {runOperation} from '../pending-operations/runOperation';
+import {findPendingOperation} from '../pending-operations/selectors';
+import {describeOperation} from '../pending-operations/statusAlerts';
+import {watchUnconfirmed} from '../pending-operations/watchUnconfirmed';
 import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
@@ -62,7 +58,6 @@ function* requireDebtAsShown(shownDebt: number) {
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
-  const pressedAt = getTime();
   // Read the debt now, because it may be refetched while an alert is open.
   const shownDebt = yield* select(getDebtE5);
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
@@ -84,7 +79,6 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     debtE5: earlier?.debtE5 ?? shownDebt,
     cardUuid,
   };
-  requireRecentPress(pressedAt);
   const {hasSucceeded, response} = yield* runOperation(repayments, payment, savePayment =>
     charge(request, savePayment),
   );

@@ -2,7 +2,6 @@ import {isNotFound} from '#/api/errors';
 import * as api from '#/api/loans';
 import {requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
-import {getTime} from '#/core/backEndTime';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
@@ -13,14 +12,11 @@ import {fetchChargeStatus} from '../card-payment/fetchChargeStatus';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {NewOperation, SendRequest} from './actions';
+import {canStartOperation} from './canStartOperation';
 import {hashText} from './hashText';
 import type {OperationKind} from './operationKinds';
-import {
-  canStartOperation,
-  describeOperation,
-  requireRecentPress,
-  runOperation,
-} from './runOperation';
+import {runOperation} from './runOperation';
+import {describeOperation} from './statusAlerts';
 
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
@@ -83,15 +79,12 @@ export function* confirmLoan<Result>(
   send: SendRequest<Result>,
 ): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();
-  const pressedAt = getTime();
   const subject = hashText(loan.subject);
-  const {cardUuid} = loan;
   // An earlier attempt with another card may still succeed, because that card's bank may approve the payment
   // late.
-  if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
+  if (loan.cardUuid && !(yield* call(canStartOperation, loans, subject, loan))) {
     return undefined;
   }
-  requireRecentPress(pressedAt);
   const {hasSucceeded, response} = yield* runOperation(loans, {...loan, subject}, send);
   yield* call(refreshCredit);
   if (hasSucceeded && response === undefined) {

@@ -1,8 +1,8 @@
 import {all, call, takeEvery} from '#/core/effects';
 import {loadedPendingOperations} from './actions';
 import {loans} from './loans';
-import {reportUnknown, watchUnconfirmed} from './runOperation';
 import {watchOperationStorage} from './saveOperation';
+import {reportUnknown, watchUnconfirmed} from './watchUnconfirmed';
 
 export function* pendingOperationsSaga() {
   yield* all([

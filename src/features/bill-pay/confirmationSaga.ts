@@ -15,7 +15,7 @@ import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import type {SavePayment} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
-import {describeOperation} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';

@@ -29,11 +29,9 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {showToastUntilScreenLeft, unlessLeft, untilScreenClosed} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {
-  canStartOperation,
-  runOperation,
-  watchUnconfirmed,
-} from '#/credit/pending-operations/runOperation';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
+import {runOperation} from '#/credit/pending-operations/runOperation';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';

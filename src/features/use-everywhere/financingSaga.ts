@@ -20,12 +20,9 @@ import {navigate, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import type {PendingOperation} from '#/credit/pending-operations/actions';
-import {
-  canStartOperation,
-  type OperationOutcome,
-  runOperation,
-  watchUnconfirmed,
-} from '#/credit/pending-operations/runOperation';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
+import {type OperationOutcome, runOperation} from '#/credit/pending-operations/runOperation';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {type TranslationKey, translate} from '#/localisation/i18n';

@@ -1,5 +1,5 @@
 import {all, call} from '#/core/effects';
-import {watchUnconfirmed} from '#/credit/pending-operations/runOperation';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {cardControlsSaga} from './cardControlsSaga';
 import {cardRequests} from './cardRequests';
 import {creationSaga} from './creationSaga';

@@ -6,13 +6,11 @@ import {getCurrentScreen, navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import type {PendingOperation} from '#/credit/pending-operations/actions';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
-import {
-  canStartOperation,
-  describeOperation,
-  runOperation,
-  watchUnconfirmed,
-} from '#/credit/pending-operations/runOperation';
+import {runOperation} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';

@@ -20,7 +20,6 @@ import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {setLoanDetailsResponse} from '#/credit/actions';
 import {loadedPendingOperations} from '#/credit/pending-operations/actions';
 import {fetchIsSigned} from '#/credit/pending-operations/loans';
-import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {writeToStorage} from '#/credit/pending-operations/saveOperation';
 import {
   describeMissingCard,
@@ -30,6 +29,7 @@ import {
   type SignedPurchase,
   updateSignedPurchase,
 } from '#/credit/pending-operations/signedPurchases';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';

@@ -3,22 +3,18 @@ import * as api from '#/api/inStore';
 import {apiSaga, getErrorMessage} from '#/api/requests';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getTime} from '#/core/backEndTime';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {
-  canStartOperation,
-  describeOperation,
-  requireRecentPress,
-  runOperation,
-} from '#/credit/pending-operations/runOperation';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
+import {runOperation} from '#/credit/pending-operations/runOperation';
 import {
   findSignedPurchase,
   getMissingCard,
   type SignedPurchase,
 } from '#/credit/pending-operations/signedPurchases';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
@@ -65,13 +61,10 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     data: {orderUuid, isInStore: inStore},
     cardUuid,
   };
-  const pressedAt = getTime();
   // An earlier attempt may have charged another card.
-  const sameLoan = {id: loanUuid, cardUuid};
-  if (cardUuid && !(yield* call(canStartOperation, purchases, merchantUuid, sameLoan))) {
+  if (cardUuid && !(yield* call(canStartOperation, purchases, merchantUuid, request))) {
     return;
   }
-  requireRecentPress(pressedAt);
   yield* runOperation(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);
 }

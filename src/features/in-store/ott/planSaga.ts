@@ -20,7 +20,7 @@ import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {canStartOperation} from '#/credit/pending-operations/runOperation';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';

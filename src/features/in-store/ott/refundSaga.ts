@@ -7,13 +7,11 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {goBackFrom, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {loans} from '#/credit/pending-operations/loans';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
-import {
-  canStartOperation,
-  runOperation,
-  watchUnconfirmed,
-} from '#/credit/pending-operations/runOperation';
+import {runOperation} from '#/credit/pending-operations/runOperation';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';

@@ -1,5 +1,5 @@
 import {all, call} from '#/core/effects';
-import {watchUnconfirmed} from '#/credit/pending-operations/runOperation';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {cancellationSaga} from './cancellationSaga';
 import {cardSaga} from './cardSaga';
 import {confirmationSaga} from './confirmationSaga';

@@ -6,12 +6,10 @@ import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
+import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {hashText} from '#/credit/pending-operations/hashText';
-import {
-  canStartOperation,
-  runOperation,
-  watchUnconfirmed,
-} from '#/credit/pending-operations/runOperation';
+import {runOperation} from '#/credit/pending-operations/runOperation';
+import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';

@@ -1,0 +1,137 @@
+import {GenericError} from '#/api/errors';
+import {getTime} from '#/core/backEndTime';
+import {call, type SagaGenerator, select} from '#/core/effects';
+import {showWarningToast} from '#/core/toasts';
+import {translate} from '#/localisation/i18n';
+import type {NewOperation, PendingOperation} from './actions';
+import {checkStatus, isExpired, type OperationStatus} from './checkStatus';
+import type {OperationKind} from './operationKinds';
+import {deleteOperation, untilOperationsRestored} from './saveOperation';
+import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
+import {
+  describeOperation,
+  getBankButton,
+  showSlowToast,
+  showSucceeded,
+  showUnconfirmed,
+  stopTracking,
+  untilAlertClosed,
+} from './statusAlerts';
+
+/** After this time, what the form showed when the user pressed the button may be outdated. */
+const MAX_PRESS_AGE_MS = 5 * 60_000;
+
+/** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
+function* confirmSecondPayment(
+  operation: PendingOperation,
+  status: OperationStatus,
+): SagaGenerator<boolean> {
+  const isAwaitingBank = status === 'awaitingBank';
+  const payAgain = {text: translate('operation_pay_again')};
+  const pressed = yield* call(() =>
+    untilAlertClosed(operation, {
+      title: isAwaitingBank ? 'operation_awaiting_bank' : 'operation_unconfirmed',
+      text: 'operation_pay_again_warning',
+      buttons: isAwaitingBank ? [payAgain, getBankButton(operation)] : [payAgain],
+    }),
+  );
+  pressed.onPress?.();
+  return pressed === payAgain;
+}
+
+/** Informs the user that their second payment wasn't sent, because the open alert is only about the first one. */
+function showNotSent({allowsDuplicate}: OperationKind, isRetry = false) {
+  if (allowsDuplicate && !isRetry) {
+    const title = translate('operation_payment_not_sent');
+    showWarningToast({title, text: translate('operation_failed_retry')});
+  }
+}
+
+/**
+ * Whether the user may start another operation while this one is unconfirmed. If not, shows them the reason.
+ */
+function* canStartAnother(
+  kind: OperationKind,
+  operation: PendingOperation,
+  status: OperationStatus,
+): SagaGenerator<boolean> {
+  const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
+  if (hasCardPayment || kind.allowsDuplicate) {
+    if (!(yield* call(confirmSecondPayment, operation, status))) {
+      return false;
+    }
+    const latest = yield* select(findPendingOperation, kind, operation.id);
+    // The first payment may have succeeded while the alert was open. If so, the next alert says that.
+    if (latest && (yield* call(checkStatus, kind, latest)) !== 'succeeded') {
+      return true;
+    }
+    if (latest) {
+      yield* call(showSucceeded, kind, latest);
+    }
+    showNotSent(kind);
+    return false;
+  }
+  if (operation.isInFlight) {
+    showSlowToast(operation);
+    return false;
+  }
+  yield* call(showUnconfirmed, kind, operation, status);
+  return false;
+}
+
+/**
+ * Whether the user may start an operation. First checks earlier operations with the same subject, and shows
+ * their status. If one of them is still unconfirmed, the user can retry it, but usually not start a new one.
+ *
+ * If the user has already pressed the button, pass their operation as `confirmed`. It counts as a retry of an earlier
+ * operation with the same id, unless that one has charged another card. Throws if an alert stayed open for so long that
+ * the user has to look at the form again.
+ */
+export function* canStartOperation(
+  kind: OperationKind,
+  subject: string,
+  confirmed?: Pick<NewOperation, 'id' | 'cardUuid'>,
+): SagaGenerator<boolean> {
+  const startedAt = getTime();
+  yield* call(untilOperationsRestored);
+  const earlier = (yield* select(getPendingOperations)).filter(
+    operation => operation.kind === kind.name && operation.subject === subject,
+  );
+  for (const operation of earlier) {
+    const isRetry =
+      operation.id === confirmed?.id &&
+      operation.attempts.every(({cardUuid}) => cardUuid === confirmed.cardUuid);
+    const status = yield* call(checkStatus, kind, operation);
+    if (!(yield* select(isUnchanged, operation))) {
+      showNotSent(kind, isRetry);
+      return false;
+    }
+    if (status === 'acknowledged' && !isRetry) {
+      continue;
+    }
+    if (status === 'succeeded' || status === 'acknowledged') {
+      yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
+      showNotSent(kind, isRetry);
+      return false;
+    }
+    if (status === 'failed') {
+      yield* call(deleteOperation, operation);
+      showWarningToast({
+        title: translate('operation_failed'),
+        text: describeOperation(operation),
+      });
+    } else if (isExpired(operation)) {
+      yield* call(stopTracking, operation);
+      showNotSent(kind, isRetry);
+      return false;
+    } else if (!isRetry && !(yield* call(canStartAnother, kind, operation, status))) {
+      return false;
+    }
+  }
+  if (confirmed && getTime() - startedAt > MAX_PRESS_AGE_MS) {
+    const title = translate('operation_payment_not_sent');
+    const message = `${title}. ${translate('operation_failed_retry')}`;
+    throw new GenericError(undefined, {message});
+  }
+  return true;
+}

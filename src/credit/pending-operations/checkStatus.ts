@@ -1,0 +1,70 @@
+import {reportUnlessApiError} from '#/api/requests';
+import {withTimeout} from '#/api/withTimeout';
+import {getTime} from '#/core/backEndTime';
+import {call, delay, type SagaGenerator} from '#/core/effects';
+import type {PendingOperation} from './actions';
+import type {OperationKind} from './operationKinds';
+
+/**
+ * How long after it was sent a request may still reach the back end: its timeout on the phone, and two minutes
+ * after that.
+ */
+const MAX_DELIVERY_MS = 3 * 60_000;
+/**
+ * After this time, the app stops checking an unconfirmed operation. The back end recognises a repeated
+ * payment for 24 hours, so this limit is an hour shorter.
+ */
+const MAX_UNCONFIRMED_MS = 23 * 60 * 60_000;
+const CHECK_TIMEOUT_MS = 15_000;
+const CHECK_PAUSES_MS = [0, 2000, 4000];
+
+const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
+  !isInFlight && attempts.every(({sentAt}) => getTime() - sentAt > MAX_DELIVERY_MS);
+
+export const isExpired = ({startedAt, isInFlight}: PendingOperation): boolean =>
+  !isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS;
+
+/**
+ * `acknowledged`: the user knows that the operation has succeeded.
+ * `notFound`: the back end doesn't know the operation, but its request may still arrive.
+ * `unknown`: the status couldn't be fetched.
+ */
+export type OperationStatus =
+  'succeeded' | 'acknowledged' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
+
+export function* checkStatus(
+  {fetchStatus}: OperationKind,
+  operation: PendingOperation,
+): SagaGenerator<OperationStatus> {
+  if (operation.succeededAt) {
+    return operation.isUserInformed ? 'acknowledged' : 'succeeded';
+  }
+  try {
+    const fetchedStatus = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
+    if (fetchedStatus === 'awaitingBank') {
+      return fetchedStatus;
+    }
+    if (fetchedStatus === undefined) {
+      return isPastDelivery(operation) ? 'failed' : 'notFound';
+    }
+    return fetchedStatus ? 'succeeded' : 'failed';
+  } catch (error) {
+    reportUnlessApiError(error);
+    return 'unknown';
+  }
+}
+
+export function* checkStatusRepeatedly(
+  kind: OperationKind,
+  operation: PendingOperation,
+): SagaGenerator<OperationStatus> {
+  let status: OperationStatus = 'unknown';
+  for (const pauseMs of CHECK_PAUSES_MS) {
+    yield* delay(pauseMs);
+    status = yield* call(checkStatus, kind, operation);
+    if (status !== 'notFound' && status !== 'unknown') {
+      break;
+    }
+  }
+  return status;
+}

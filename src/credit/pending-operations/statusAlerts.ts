@@ -1,0 +1,173 @@
+import {getTime} from '#/core/backEndTime';
+import {refetchLater} from '#/core/cachedRecords';
+import {call, put, select, spawn} from '#/core/effects';
+import {storeReference} from '#/core/storeReference';
+import {hideToasts, showToast, type Toast} from '#/core/toasts';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {type AlertButton, showAlert} from '#/platform/showAlert';
+import {duringSession} from '#/session/duringSession';
+import {refreshCredit} from '../refreshCredit';
+import {type PendingOperation, returnToBank} from './actions';
+import type {OperationStatus} from './checkStatus';
+import type {OperationKind} from './operationKinds';
+import {restoreDescription} from './pendingAfterLogout';
+import {deleteOperation, saveOperation} from './saveOperation';
+import {isUnchanged} from './selectors';
+
+/** How long the back end may take to include a successful operation in the user's records. */
+const MAX_SETTLEMENT_MS = 24 * 60 * 60_000;
+
+/** Returns the title and the amount, for example "Farmacia La Ceiba, $480.00". */
+export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
+  amount ? `${title}, ${amount}` : title;
+
+interface StatusAlert {
+  title: TranslationKey;
+  /** Follows the description of the operation. */
+  text?: TranslationKey;
+  /** The buttons besides the one that closes the alert. */
+  buttons?: AlertButton[];
+}
+
+/** Shows an alert about an operation, and returns the button that the user presses. */
+export const untilAlertClosed = (
+  operation: PendingOperation,
+  {title, text, buttons = []}: StatusAlert,
+) =>
+  new Promise<AlertButton>(resolve => {
+    const close: AlertButton = {text: translate('ui_close'), style: 'cancel'};
+    const description = describeOperation(operation);
+    showAlert({
+      title: translate(title),
+      message: text ? `${description}. ${translate(text)}` : description,
+      buttons: [close, ...buttons].map(button => ({...button, onPress: () => resolve(button)})),
+    });
+  });
+
+/**
+ * Shows an alert about an operation, and runs `onClose` when the user closes it. If the app is closed before
+ * that, the alert appears again after the restart. Doesn't wait for the user, because callers may have set a
+ * loading flag.
+ */
+export function* showStatusAlert(
+  operation: PendingOperation,
+  alert: StatusAlert,
+  onClose: (operation: PendingOperation) => Generator = deleteOperation,
+) {
+  yield* spawn(duringSession, function* () {
+    const pressed = yield* call(untilAlertClosed, operation, alert);
+    // The user may have started the operation again meanwhile.
+    if (yield* select(isUnchanged, operation)) {
+      yield* call(onClose, operation);
+    }
+    pressed.onPress?.();
+  });
+}
+
+/** Removes a successful operation that the user knows about, unless it is kept for a day. */
+export function* removeAcknowledged(kind: OperationKind, operation: PendingOperation) {
+  const {isUserInformed, succeededAt = getTime()} = operation;
+  if (!kind.isKeptForADay || getTime() - succeededAt > MAX_SETTLEMENT_MS) {
+    yield* call(deleteOperation, operation);
+  } else if (!operation.succeededAt || !isUserInformed) {
+    yield* call(saveOperation, {
+      ...operation,
+      isInFlight: false,
+      isUserInformed: true,
+      succeededAt,
+    });
+  }
+}
+
+/** Shows an alert that an operation has succeeded. */
+export function* showSucceeded(
+  kind: OperationKind,
+  operation: PendingOperation,
+  isRepeated = operation.isRepeated,
+) {
+  const described = yield* call(restoreDescription, operation);
+  if (!(yield* select(isUnchanged, operation))) {
+    return;
+  }
+  if (kind.onSuccess && !operation.succeededAt) {
+    yield* call(kind.onSuccess, described);
+  }
+  const succeeded = {
+    ...described,
+    isInFlight: false,
+    isUserInformed: false,
+    isRepeated,
+    succeededAt: operation.succeededAt ?? getTime(),
+  };
+  yield* call(saveOperation, succeeded);
+  yield* call(refreshCredit);
+  succeeded.closeForm?.();
+  const text = isRepeated ? kind.repeatedText : undefined;
+  const open = {
+    text: translate(kind.getSucceededText?.(succeeded) ?? kind.openText),
+    onPress: () => kind.open(succeeded, true),
+  };
+  yield* showStatusAlert(
+    succeeded,
+    {title: 'operation_succeeded', text, buttons: text ? [] : [open]},
+    () => removeAcknowledged(kind, succeeded),
+  );
+}
+
+/**
+ * Asks the user to check whether an operation has succeeded, because it stayed unconfirmed for too long, and a
+ * retry could now create a duplicate.
+ */
+export const stopTracking = (operation: PendingOperation) =>
+  showStatusAlert(operation, {title: 'operation_unconfirmed', text: 'change_unclear'});
+
+export const getBankButton = (operation: PendingOperation): AlertButton => ({
+  text: translate('operation_open_bank'),
+  onPress: () => storeReference.dispatch(returnToBank(operation)),
+});
+
+/**
+ * Shows an alert that the outcome is unknown. Schedules refetches of the bootstrap payload, because each of
+ * them triggers another check (see `watchUnconfirmed`). Set `canRetry` if the form is still open, and the user
+ * can safely confirm it again.
+ */
+export function* showUnconfirmed(
+  kind: OperationKind,
+  operation: PendingOperation,
+  status: OperationStatus,
+  canRetry = false,
+) {
+  yield* put(refetchLater(['bootstrap']));
+  const retryText = canRetry ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait';
+  const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
+  const alert: StatusAlert =
+    status === 'awaitingBank'
+      ? {
+          title: 'operation_awaiting_bank',
+          text: 'operation_awaiting_bank_description',
+          buttons: [getBankButton(operation)],
+        }
+      : {
+          title: 'operation_unconfirmed',
+          text: kind.unconfirmedText ?? retryText,
+          buttons: [open],
+        };
+  yield* showStatusAlert(operation, alert, () =>
+    saveOperation({...operation, isUserInformed: true}),
+  );
+}
+
+let slowToast: Toast | undefined;
+
+/**
+ * Shows that a request takes longer than usual. An alert would cover the result, which can appear at any
+ * moment.
+ */
+export function showSlowToast(operation: PendingOperation) {
+  const title = translate('request_slow');
+  const text = `${describeOperation(operation)}. ${translate('request_slow_description')}`;
+  slowToast = {type: 'warning', title, text};
+  showToast(slowToast);
+}
+
+export const hideSlowToast = () => slowToast && hideToasts(slowToast);
