@@ -176,8 +176,7 @@ const forms: Record<string, () => Promise<unknown>> = {
   },
   async AccountRecoveryINEVerification() {
     const isPressed = await press(/^(accept and continue|try again)$/i);
-    const isRejected = /refused$/.test(transcript.at(-1) ?? '');
-    if (getScreen() === 'AccountRecoveryVerificationInProgress' && !isRejected) {
+    if (getScreen() === 'AccountRecoveryVerificationInProgress') {
       // The user waits until their identity is verified.
       await wait(8);
       valid = {PIN: [typed.PIN], phone: [typed.phone]};
@@ -267,6 +266,8 @@ const count = Number(process.env.WALKS ?? 10);
 
 /** Walks that have led to faults. */
 const formerFaults = [
+  // The app said that it was verifying documents that the back end had never received.
+  ['recover both 7391 5598700012 answered', 'goOn lost', 'goOn refused'],
   ['recover phone 2580 5598700012 slow', 'goBack', 'recover phone 2580 5598700013 hanging'],
   ['recover PIN 7391 5598700012 slow', 'goBack', 'recover PIN 8264 5598700012 slow'],
   ['recover phone 2580 5598700012 refused', 'recover phone 2580 5598700012 hanging'],

@@ -159,15 +159,6 @@ test('after a rejected request to check the documents, they are captured again',
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
 });
 
-test('if only a retry is rejected, the back end has received the documents', async () => {
-  backEnd.responses[CHECK] = {status: 500};
-  await start('InterventionEntry', {verificationSteps: [ID]});
-  await press('Accept and continue');
-  backEnd.responses[CHECK] = {status: 400, body: {message: 'Ya los tenemos'}};
-  await press('Try again');
-  expect(getCurrentRoute()).toBe('VerifySuccess');
-});
-
 test('documents are not checked if another user has signed in during their capture', async () => {
   let finish = (_documentUuid: string) => {};
   captureWithSocure.mockReturnValue(new Promise(resolve => (finish = resolve)));

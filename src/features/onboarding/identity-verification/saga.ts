@@ -1,4 +1,4 @@
-import {isRefusal, UnauthenticatedError} from '#/api/errors';
+import {isRefusal} from '#/api/errors';
 import * as api from '#/api/identityVerification';
 import {apiSaga, getErrorMessage, handleApiError, requireResponse} from '#/api/requests';
 import {
@@ -71,31 +71,6 @@ function* clearCredentials() {
   yield* put(actions.setSocureState(null));
 }
 
-const getCredentials = ({kyc}: RootState) => kyc.onfido ?? kyc.socure;
-
-/** The credentials of captures whose check was requested, but without a response. */
-const unconfirmedChecks = new WeakSet<object>();
-
-/**
- * Requests a check of the captured documents. If only a retry is rejected, this counts as a success, because
- * the back end has received the first request.
- */
-function* requestCheck(request: () => SagaGenerator<unknown>) {
-  const credentials = (yield* select(getCredentials)) ?? {};
-  try {
-    yield* call(request);
-  } catch (error) {
-    if (!isRefusal(error)) {
-      unconfirmedChecks.add(credentials);
-      throw error;
-    }
-    yield* call(clearCredentials);
-    if (error instanceof UnauthenticatedError || !unconfirmedChecks.has(credentials)) {
-      throw error;
-    }
-  }
-}
-
 /** Checks the captured documents. The user can only continue once the back end has received the request. */
 function* startCheck(
   request: () => SagaGenerator<unknown>,
@@ -104,8 +79,11 @@ function* startCheck(
   const screen = getCurrentScreen();
   yield* runRequest(function* () {
     try {
-      yield* call(requestCheck, request);
+      yield* call(request);
     } catch (error) {
+      if (isRefusal(error)) {
+        yield* call(clearCredentials);
+      }
       if (!isInFront(screen)) {
         handleApiError(error, translate('intervention_complete_profile'));
       }
