@@ -525,6 +525,8 @@ test('after random walks, each setting has the value that the user has chosen la
         address: {...ADDRESS, uuid: 'address'},
         role: 'DELIVERY',
       });
+      // The user can save one of the billers at once.
+      remindersOf(user).pop();
       initial = listSaved();
     },
     onRead: read,

@@ -68,6 +68,8 @@ let isFormConfirmed = false;
 let onRead: Rules['onRead'];
 /** The steps of the walk, with all requests that change data and all messages that the user has read. */
 let transcript: string[] = [];
+/** The steps that haven't led to a request yet. If one never does, it tests nothing. */
+let idleSteps = new Set<string>();
 
 export const simulation = {
   store: undefined as never as ReturnType<typeof createStore>,
@@ -233,7 +235,13 @@ const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
     [wishes, faults, transcript] = [[], [], []];
     ({onRead} = rules);
     localStorage.clear();
-    sandbox.open({onChange: request => transcript.push(`  sends: ${request}`)});
+    let latestStep = '';
+    sandbox.open({
+      onChange(request) {
+        transcript.push(`  sends: ${request}`);
+        idleSteps.delete(latestStep);
+      },
+    });
     rules.prepare?.();
     const stop = hostToasts(({type, title, text = ''}) => {
       const message = `${TOAST_PREFIXES[type] ?? ''}${title} ${text}`.trim();
@@ -247,6 +255,7 @@ const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
       if (!END.includes(step)) {
         transcript.push(step);
       }
+      latestStep = rules.steps[name] ? name : latestStep;
       if (rules.steps[name] && readAlert()) {
         // An alert covers the form.
         await commonSteps.pressInAlert?.('0');
@@ -295,7 +304,12 @@ export async function simulate(rules: Rules) {
       return () => pick(topics)(pick);
     }),
   );
+  // Steps without values are events at the back end, such as a transfer.
+  idleSteps = new Set(Object.keys(rules.steps).filter(name => rules.steps[name]?.length));
   await playAll([...(rules.formerFaults ?? []), ...walks], createPlay(rules));
+  if (count >= 100) {
+    expect([...idleSteps]).toEqual([]);
+  }
 }
 
 jest.setTimeout(60_000 + count * 1000);
