@@ -1,4 +1,4 @@
-import {PIN} from '#/api/endpoints';
+import {ACCOUNT_RECOVERY_LOGIN, LOGIN, PIN, START_NEW_PHONE_RECOVERY} from '#/api/endpoints';
 import {ApiError, NoResponseError} from '#/api/errors';
 import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
@@ -12,6 +12,9 @@ type Query = Record<string, string | number | boolean | undefined>;
 
 const TIMEOUT_MS = 60_000;
 export const SHORT_TIMEOUT_MS = 15_000;
+
+/** The requests that contain the user's PIN. A 401 to them may only mean that the PIN was wrong. */
+const PIN_REQUESTS = [ACCOUNT_RECOVERY_LOGIN, LOGIN, PIN, START_NEW_PHONE_RECOVERY];
 
 const NETWORK_FAILURE = 'Network request failed';
 
@@ -97,9 +100,9 @@ export const TavuApiClient = {
       };
       const response = await send<Data>(url, request, timeoutMs);
       if (!response.ok) {
-        // If the user changes their PIN, a 401 only means that the current PIN was wrong.
-        const canEndSession = url !== PIN && token === TavuApiClient.getAccessToken();
-        response.refusal = handleError(response, eventName ?? method, canEndSession);
+        const canEndSession = token === TavuApiClient.getAccessToken();
+        const hasPin = PIN_REQUESTS.includes(url);
+        response.refusal = handleError(response, eventName ?? method, canEndSession, hasPin);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;

@@ -54,6 +54,10 @@ export class UnauthenticatedError extends createRefusalClass(
   'Authentication required',
   'ui_unathenticated_error',
 ) {}
+/** Thrown for a 401 to a request that contains the user's PIN: either the PIN is wrong, or the token has expired. */
+export class PinRefusedError extends UnauthenticatedError {
+  getMessage = (): string => this.getServerMessage() ?? translate('pin_refused');
+}
 export class InternalServerError extends createFailureClass(
   'Internal server error',
   'ui_internal_server_error',

@@ -586,7 +586,6 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  attempt_over: 'That took too long. Please start again.',
   attempt_may_be_over: "If it's been a while, you need to start again.",
   attempt_start_anew: 'Start again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
@@ -1258,14 +1257,12 @@ export const en = {
   date_year: 'Year',
   email_code_incomplete: 'The code has 6 letters and numbers',
   pin_incomplete: 'The PIN has 4 digits',
+  pin_refused: "Check your PIN. If it's the right one, go back and start again.",
   signup_born_abroad:
     'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
   signup_check_details: 'Check my details',
   signup_check_email: 'Check your email address to finish',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",
-  signup_expired: 'That took too long. Please confirm your phone number again.',
-  signup_earlier_details:
-    'An earlier attempt created it, with the details and the PIN that you had chosen then.',
   email_suggestion: 'Did you mean {{0}}?',
   location_not_found:
     "We couldn't find your location. Check that it's turned on in your device, and try again.",

@@ -590,7 +590,6 @@ export const es: Translations = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  attempt_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
   attempt_may_be_over: 'Si ya pasó un rato, tienes que empezar de nuevo.',
   attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
@@ -1259,14 +1258,12 @@ export const es: Translations = {
   date_year: 'Año',
   email_code_incomplete: 'El código tiene 6 letras y números',
   pin_incomplete: 'El NIP tiene 4 dígitos',
+  pin_refused: 'Revisa tu NIP. Si es el correcto, regresa y empieza de nuevo.',
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
   signup_check_details: 'Revisar mis datos',
   signup_check_email: 'Revisa tu dirección de correo para terminar',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
-  signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
-  signup_earlier_details:
-    'Se creó en un intento anterior, con los datos y el NIP que habías elegido.',
   email_suggestion: '¿Quisiste decir {{0}}?',
   location_not_found:
     'No encontramos tu ubicación. Revisa que esté activada en tu dispositivo e inténtalo de nuevo.',

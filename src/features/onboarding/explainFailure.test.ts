@@ -1,5 +1,6 @@
 import type {AuthAction} from '#/api/types/session';
 import {navigationRef} from '#/core/navigation';
+import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {setCredentials} from '#/session/auth/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
@@ -14,6 +15,7 @@ async function submit(authAction: AuthAction, submission: {type: string}) {
   store.dispatch(setCredentials({accessToken: 'old', authAction}));
   store.dispatch(submission);
   await new Promise(resolve => setTimeout(resolve));
+  return store;
 }
 
 beforeEach(() => {
@@ -25,28 +27,43 @@ beforeEach(() => {
 
 test.each([
   ['LOGIN', 'login/pin', login('2580'), {message: 'Tu sesión terminó'}, /Tu sesión terminó/],
-  ['LOGIN', 'recovery/code', submitEmailVerificationActionPin(), {}, /took too long/],
+  ['LOGIN', 'recovery/code', submitEmailVerificationActionPin(), {}, /If it's been a while/],
   ['RESET_PIN', 'recovery/pin', completedPinEntry(), {message: 'Venció'}, /Venció/],
   [
     'ACCOUNT_RECOVERY',
     'recovery/onfido/create-applicant',
     createOnfidoApplicantForAccountRecovery(),
     {},
-    /took too long/,
+    /If it's been a while/,
+  ],
+  [
+    'SIGNUP',
+    'referrals/maybe-update-referral-link-submission',
+    maybeUpdateReferralLink({
+      name: 'Ana',
+      phoneNumber: {number: '+525598700001', countryIso2: 'MX'},
+    }),
+    {},
+    /If it's been a while/,
   ],
 ] as const)(
-  'if a %s token has expired and %s fails, the user can start again with the phone number',
+  'if the back end rejects a %s token for %s, the user can stay or start again with the phone number',
   async (authAction, path, submission, body, reason) => {
     backEnd.responses[path] = {status: 401, body};
     await submit(authAction, submission);
     expect(readAlert()).toMatch(reason);
+    expect(appNavigator.opened).not.toContain('PhoneEntry');
     pressInAlert('Start again');
     expect(appNavigator.opened.at(-1)).toBe('PhoneEntry');
   },
 );
 
-test('a wrong PIN opens no alert', async () => {
-  backEnd.responses['login/pin'] = {status: 401, body: {message: 'Ese no es tu NIP'}};
-  await submit('LOGIN', login('1111'));
+test.each([
+  [{message: 'Ese no es tu NIP'}, 'Ese no es tu NIP'],
+  [undefined, /^Check your PIN/],
+])('a wrong PIN opens no alert if the response is %j', async (body, message) => {
+  backEnd.responses['login/pin'] = {status: 401, body};
+  const store = await submit('LOGIN', login('1111'));
   expect(readAlert()).toBe('');
+  expect(store.getState().onboarding.errorMessages.PinLogin).toMatch(message);
 });

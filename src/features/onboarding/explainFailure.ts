@@ -14,29 +14,32 @@ const SHORT_LIVED_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUN
 const hasShortLivedToken = ({auth}: RootState) => SHORT_LIVED_TOKENS.includes(auth.authAction);
 
 /**
- * Shows an alert that offers to restart the sign-in or the account recovery. If the back end gave a reason
- * for the error, a restart may not help, so the alert explains when it is necessary.
+ * Offers to restart the sign-in, the sign-up or the account recovery after a 401. Its token may have expired, but the
+ * back end doesn't always say so.
  */
-const offerRestart = (title: string, hasReason: boolean) =>
+export function offerRestart(reason: string | null = null) {
+  const hint = translate('attempt_may_be_over');
   showAlert({
-    title,
-    message: hasReason ? translate('attempt_may_be_over') : undefined,
+    title: reason ?? hint,
+    message: reason ? hint : undefined,
     buttons: [
       {text: translate('ui_close'), style: 'cancel'},
       {text: translate('attempt_start_anew'), onPress: returnToFlowStart},
     ],
   });
+}
 
-/** Returns the error message for a failed request. If the token has expired, also offers to start again. */
+/** Returns the error message for a failed request. If the token may have expired, also offers to start again. */
 export function* explainFailure(error: unknown): SagaGenerator<string> {
   if (!(error instanceof UnauthenticatedError && (yield* select(hasShortLivedToken)))) {
     return getErrorMessage(error);
   }
-  const reason = error.getServerMessage();
-  const errorMessage = reason ?? translate('attempt_over');
-  // If only the PIN was wrong, the token is still valid, and the user can type the PIN again.
-  if (findRefusedDetail(errorMessage) !== 'pin') {
-    offerRestart(errorMessage, reason !== null);
+  const message = error.getMessage();
+  // If the message is about the PIN, the user can type it again without closing an alert.
+  if (findRefusedDetail(message) === 'pin') {
+    return message;
   }
-  return errorMessage;
+  const reason = error.getServerMessage();
+  offerRestart(reason);
+  return reason ?? translate('attempt_may_be_over');
 }

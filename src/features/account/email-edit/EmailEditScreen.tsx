@@ -48,7 +48,8 @@ export function EmailEditScreen() {
         remedy={<EmailSuggestion emailAddress={editedEmail} onAccept={changeEmail} />}
         value={editedEmail}
       />
-      {!emailVerified && (
+      {/* The e-mail goes to the saved address, so hide the button while the user corrects it. */}
+      {!emailVerified && editedEmail === email && (
         <TextButton
           contentStyle={styles.button}
           onPress={() => dispatch(sendVerificationEmailAction())}

@@ -96,7 +96,7 @@ test.each([
       await pass(1);
       return getCurrentRoute();
     };
-    const store = await start('Home', {verificationSteps: before});
+    await start('Home', {verificationSteps: before});
     expect(await openAfterRejection()).toBe('INEVerifyIntervention');
     backEnd.responses['v2/bootstrap'] = {body: {verificationSteps: during}};
     setStatusResponse(null);
@@ -104,9 +104,8 @@ test.each([
     await pass(60_000);
     expect(await openAfterRejection()).toBe('VerifySuccess');
 
-    backEnd.responses['v2/bootstrap'] = {body: {verificationSteps: before}};
+    // The step may stay complete after a bad result.
     setStatusResponse('REJECTED');
-    store.dispatch(bootstrap());
     // The app may only notice the bad result now.
     await openAfterRejection();
     expect(await openAfterRejection()).toBe('INEVerifyIntervention');

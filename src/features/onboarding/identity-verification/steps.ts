@@ -13,8 +13,9 @@ interface StepValues {
   nextStep: RouteName;
 }
 
-const hasScreen = ({stepName}: ProcessedVerificationStep) => stepName !== undefined;
-const isIncomplete = (step: ProcessedVerificationStep) => hasScreen(step) && !step.isComplete;
+/** Steps that the app doesn't know have no screen, so the user can't complete them. */
+const isIncomplete = ({stepName, isComplete}: ProcessedVerificationStep) =>
+  stepName !== undefined && !isComplete;
 
 export function getStepValues(
   steps: ProcessedVerificationStep[],
@@ -42,19 +43,17 @@ const FINAL_RESULTS: UserVerificationStatus['verificationStatus'][] = [
 ];
 
 /**
- * Returns the screen of the first step that isn't complete. If a loan was rejected although all steps are
- * complete, the back end is still checking them, so the user has nothing to do. The back end may list no steps.
- * In that case, the latest result shows whether it is still checking the documents.
+ * Returns the screen of the first step that isn't complete, or else the one for identity documents. If a loan was
+ * rejected while the back end is checking documents that the user has just sent, there is nothing to do. Complete steps
+ * don't prove that, because they may stay complete after a bad result.
  */
 export function getFirstStep(
   {processedVerificationSteps: steps, userVerificationStatus: result}: RootState['kyc'],
   isLoanRejected = false,
 ): RouteName {
-  const first = steps.find(isIncomplete) ?? steps.find(hasScreen);
-  const isUnderReview = first
-    ? first.isComplete
-    : result !== null && !FINAL_RESULTS.includes(result.verificationStatus);
-  return isLoanRejected && isUnderReview
+  const next = steps.find(isIncomplete);
+  const isUnderReview = result !== null && !FINAL_RESULTS.includes(result.verificationStatus);
+  return isLoanRejected && isUnderReview && !next
     ? 'VerifySuccess'
-    : (first?.stepName ?? 'INEVerifyIntervention');
+    : (next?.stepName ?? 'INEVerifyIntervention');
 }

@@ -6,10 +6,10 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
-import {isSigningIn} from '#/session/signed-out/actions';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
+import {returnToFlowStart} from '../returnToFlowStart';
 import {startSignupRequest} from '../sign-up/actions';
 import {findRefusedDetail} from '../sign-up/refusedDetail';
 import {useEmailField} from '../sign-up/useEmailField';
@@ -54,18 +54,12 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
 }
 
 function RejectedSignup({errorMessage}: {errorMessage: string}) {
-  const dispatch = useDispatch();
-  const detail = findRefusedDetail(errorMessage);
-  // The phone number had no account when it was verified. So an earlier attempt has created the account, but
-  // its response was lost.
-  const hasAccount = detail === 'phone';
-
-  const signIn = () => {
-    dispatch(isSigningIn(true));
-    navigate({routeName: 'PhoneEntry'});
-  };
   const checkDetails = () => {
-    if (detail === 'address') {
+    const detail = findRefusedDetail(errorMessage);
+    if (detail === 'phone') {
+      // The user confirms the number again. If it has an account by now, the back end then says so.
+      returnToFlowStart();
+    } else if (detail === 'address') {
       navigate({routeName: 'AddressCompletion', params: {addressType: AddressType.SIGNUP}});
     } else {
       navigate({routeName: 'CurpDetailsEntry'});
@@ -76,11 +70,8 @@ function RejectedSignup({errorMessage}: {errorMessage: string}) {
       buttonText={translate('ui_close')}
       icon={<ErrorIllustration height={128} width={160} />}
       onButtonPress={() => navigate({routeName: 'Start'})}
-      onSecondaryButtonPress={hasAccount ? signIn : checkDetails}
-      secondaryButtonText={translate(
-        hasAccount ? 'onboarding_signup_mistake_continue' : 'signup_check_details',
-      )}
-      subtitle={hasAccount ? translate('signup_earlier_details') : undefined}
+      onSecondaryButtonPress={checkDetails}
+      secondaryButtonText={translate('signup_check_details')}
       title={errorMessage}
     />
   );

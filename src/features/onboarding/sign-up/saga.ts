@@ -13,13 +13,12 @@ import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from
 import {leaveFor} from '#/core/navigation';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {translate} from '#/localisation/i18n';
 import {getInstalledApps} from '#/platform/installedApps';
-import {showAlert} from '#/platform/showAlert';
+import {isAlertOpen} from '#/platform/showAlert';
 import {getAuthAction} from '#/session/auth/selectors';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {clearToken, returnToFlowStart} from '../returnToFlowStart';
+import {offerRestart} from '../explainFailure';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
@@ -62,13 +61,10 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
   }
 }
 
-/** Returns to the phone form, because the verification of the phone number has expired. */
-function* restartExpiredSignup() {
-  if ((yield* select(getAuthAction)) === 'SIGNUP') {
-    // Clear the token, so that other rejected requests don't return to the phone form again.
-    yield* call(clearToken);
-    returnToFlowStart();
-    showAlert({title: translate('signup_expired')});
+/** Only offers to restart the sign-up, because the 401 may be about a request in the background. */
+function* offerRestartOfSignup() {
+  if ((yield* select(getAuthAction)) === 'SIGNUP' && !isAlertOpen()) {
+    offerRestart();
   }
 }
 
@@ -101,7 +97,7 @@ export function* signupFlow() {
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
-    takeEvery(unauthenticated, restartExpiredSignup),
+    takeEvery(unauthenticated, offerRestartOfSignup),
     // Screens poll the status. Ignore a poll while the previous request is in flight, so that slow requests
     // don't pile up.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
