@@ -48,8 +48,8 @@ export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =
     TavuApiClient.put(CONFIRM_ACCOUNT_RECOVERY, {phoneNumber, code}, 'RECOVERY_EMAIL_VERIFICATION'),
   );
 
-const sendCodeTo = (url: string) => (phoneNumber: PhoneNumber, smsOnly: boolean) =>
-  TavuApiClient.post(url, {phoneNumber, smsOnly}, 'RECOVERY_NEW_PHONE_ENTRY');
+const sendCodeTo = (url: string) => (phoneNumber: PhoneNumber) =>
+  TavuApiClient.post(url, {phoneNumber}, 'RECOVERY_NEW_PHONE_ENTRY');
 
 export const createVerificationCodeForAccountRecovery = sendCodeTo(
   ACCOUNT_RECOVERY_VERIFICATION_CODE,

@@ -1,6 +1,9 @@
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {getCurpExistsForAccountRecoveryV2} from './accountRecovery';
+import {
+  createVerificationCodeForAccountRecovery,
+  getCurpExistsForAccountRecoveryV2,
+} from './accountRecovery';
 import {updateAddress} from './addresses';
 import {getBillPaymentOptions} from './billPay';
 import {makeUrl} from './endpoints';
@@ -24,6 +27,7 @@ beforeEach(() => {
   fetchMock.mockResolvedValue({status: 200, ok: true, headers: new Map(), text: async () => ''});
 });
 
+const phoneNumber = {number: '+525512345678', countryIso2: 'MX'};
 const loanInfo: LoanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: ['First note']};
 const cashLoan = {loanInfo: {...loanInfo, notes: []}, responseText: JSON.stringify({loanInfo})};
 const orderFor = (name: string) => () =>
@@ -56,6 +60,11 @@ test.each<[string, () => Promise<unknown>, object]>([
     'POST socure/start-verification/a%2Fb',
     () => postSocureVerification('a/b'),
     {documentUuid: 'a/b'},
+  ],
+  [
+    'POST recovery/phone/send-sms-code',
+    () => createVerificationCodeForAccountRecovery(phoneNumber),
+    {phoneNumber},
   ],
   [
     'PUT address/home',

@@ -23,7 +23,7 @@ export async function getDeviceFacts(): Promise<DeviceFacts> {
     maxMemory,
     totalMemory,
     totalDiskCapacity,
-    // Reading the phone number needs a permission that the app doesn't request.
-    currentPhoneNumber: null,
+    // Reading the phone number needs a permission that the app doesn't request. The back end expects a text.
+    currentPhoneNumber: '',
   };
 }

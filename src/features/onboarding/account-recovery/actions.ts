@@ -22,15 +22,8 @@ export const updateRecoveryFlowAction = createAction<boolean>(
 );
 
 export const startPhoneRecovery = createAction('accountRecovery/START_PHONE_RECOVERY');
-/**
- * Sends a code to the new phone number. If the payload is true, only as a text message, and not by WhatsApp.
- */
-export const createCodeForNewPhone = createAction<boolean>(
-  'accountRecovery/CREATE_CODE_FOR_NEW_PHONE',
-);
-export const createCodeForNewPhoneV2 = createAction<boolean>(
-  'accountRecovery/CREATE_CODE_FOR_NEW_PHONE_V2',
-);
+export const createCodeForNewPhone = createAction('accountRecovery/CREATE_CODE_FOR_NEW_PHONE');
+export const createCodeForNewPhoneV2 = createAction('accountRecovery/CREATE_CODE_FOR_NEW_PHONE_V2');
 export const confirmCodeForNewPhone = createAction('accountRecovery/CONFIRM_CODE_FOR_NEW_PHONE');
 export const confirmCodeForNewPhoneV2 = createAction(
   'accountRecovery/CONFIRM_CODE_FOR_NEW_PHONE_V2',

@@ -1,4 +1,3 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
 import {isRefusal} from '#/api/errors';
 import {apiSaga, requireResponse} from '#/api/requests';
@@ -35,15 +34,13 @@ function* requireNewPhoneNumber(): SagaGenerator<PhoneNumber> {
   return {number, countryIso2: 'MX'};
 }
 
-export function* createVerificationCodeAccountRecoveryV2({
-  payload: smsOnly,
-}: PayloadAction<boolean>) {
+export function* createVerificationCodeAccountRecoveryV2() {
   const phoneNumber = yield* call(requireNewPhoneNumber);
   yield* requestForScreen(
     'AccountRecoveryUpdateCredentialsScreen',
-    () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber, smsOnly),
+    () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber),
     function* () {
-      yield* call(handleCodeSent, smsOnly);
+      yield* call(handleCodeSent);
       navigate({routeName: 'AccountRecoveryNewPhoneVerificationV2'});
     },
   );

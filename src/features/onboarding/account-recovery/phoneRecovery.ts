@@ -1,4 +1,3 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
 import {
   AccountRecoveryIDVProcessingError,
@@ -117,12 +116,12 @@ export function* authenticateEmailCode() {
   );
 }
 
-export function* createVerificationCodeAccountRecovery({payload: smsOnly}: PayloadAction<boolean>) {
+export function* createVerificationCodeAccountRecovery() {
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
-    phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber, smsOnly),
+    phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber),
     function* () {
-      yield* call(handleCodeSent, smsOnly);
+      yield* call(handleCodeSent);
       navigate({
         routeName: 'AccountRecoveryNewPhoneVerification',
         params: {phoneNumber: yield* select(getPhoneNumberDisplay)},

@@ -8,7 +8,6 @@ import {translate} from '#/localisation/i18n';
 import {CodeEntrySupportButton} from '../components/CodeEntrySupportButton';
 import {VerifyIDInterventionScreen} from '../identity-verification/screens/VerifyIDInterventionScreen';
 import {ApplicationRejection} from '../screens/ApplicationRejection';
-import {createCodeForNewPhone, createCodeForNewPhoneV2} from './actions';
 import {AccountRecoveryAccessToEmailChoice} from './screens/AccountRecoveryAccessToEmailChoice';
 import {AccountRecoveryChoice} from './screens/AccountRecoveryChoice';
 import {AccountRecoveryEmail} from './screens/AccountRecoveryEmail';
@@ -88,7 +87,7 @@ const phoneRecoveryRoutes: Route[] = [
     name: 'AccountRecoveryNewPhoneVerification',
     getComponent: () => AccountRecoveryNewPhoneVerification,
     options: {
-      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhone} />,
+      headerRight: () => <CodeEntrySupportButton isNewPhone />,
     },
   },
   {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin},
@@ -124,7 +123,7 @@ const identityRecoveryRoutes: Route[] = [
     name: 'AccountRecoveryNewPhoneVerificationV2',
     getComponent: () => AccountRecoveryNewPhoneVerificationV2,
     options: {
-      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhoneV2} />,
+      headerRight: () => <CodeEntrySupportButton isNewPhone />,
     },
   },
   {

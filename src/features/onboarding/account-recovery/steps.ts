@@ -31,8 +31,8 @@ export function* openSession({authAction, token}: AuthResponse) {
   yield* put(authenticateMarketplace(token));
 }
 
-/** Stores whether the new code was sent as a text message, and clears the old code from the field. */
-export function* handleCodeSent(isSentBySms: boolean) {
-  yield* put(sentVerificationCode(isSentBySms));
+/** Clears the old code from the field after another one was sent. */
+export function* handleCodeSent() {
+  yield* put(sentVerificationCode(false));
   yield* put(updateVerificationCode(''));
 }

@@ -15,14 +15,15 @@ import {returnToFlowStart} from '../returnToFlowStart';
 import {getSigningIn} from '../selectors';
 
 interface CodeEntrySupportButtonProps {
-  /** Creates the action that requests another code. Only set on screens that confirm a new phone number. */
-  createCode?: (smsOnly: boolean) => {type: string};
+  /**
+   * Whether the code confirms the new phone number of an account. Then the user can't choose a text message, because
+   * the back end decides how it sends such a code.
+   */
+  isNewPhone?: boolean;
 }
 
 /** A button that opens help for users who haven't received their code. */
-export function CodeEntrySupportButton({
-  createCode = createVerificationCode,
-}: CodeEntrySupportButtonProps) {
+export function CodeEntrySupportButton({isNewPhone = false}: CodeEntrySupportButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const signingIn = useSelector(getSigningIn);
@@ -42,7 +43,7 @@ export function CodeEntrySupportButton({
 
   const sendBySms = () => {
     close();
-    dispatch(createCode(true));
+    dispatch(createVerificationCode(true));
   };
 
   const contactSupport = () => {
@@ -64,18 +65,20 @@ export function CodeEntrySupportButton({
         title={translate('onboarding_did_not_get_code')}
       >
         <View style={styles.options}>
-          {createCode === createVerificationCode && (
-            <OutlinedButton
-              onPress={updatePhoneNumber}
-              text={translate('onboarding_update_phone')}
-            />
+          {!isNewPhone && (
+            <>
+              <OutlinedButton
+                onPress={updatePhoneNumber}
+                text={translate('onboarding_update_phone')}
+              />
+              <OutlinedButton
+                disabled={isLoading}
+                loading={isLoading}
+                onPress={sendBySms}
+                text={translate('onboarding_send_via_sms')}
+              />
+            </>
           )}
-          <OutlinedButton
-            disabled={isLoading}
-            loading={isLoading}
-            onPress={sendBySms}
-            text={translate('onboarding_send_via_sms')}
-          />
           <OutlinedButton onPress={contactSupport} text={translate('ui_support')} />
           <TextButton onPress={close} text={translate('ui_cancel')} />
         </View>

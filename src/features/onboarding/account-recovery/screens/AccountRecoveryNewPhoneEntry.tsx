@@ -9,7 +9,7 @@ export function AccountRecoveryNewPhoneEntry() {
     <NewPhoneForm
       changePhoneNumber={text => dispatch(updatePhoneNumber(text))}
       entryEventName="RECOVERY_PHONE_ENTRY"
-      onSubmit={() => dispatch(createCodeForNewPhone(false))}
+      onSubmit={() => dispatch(createCodeForNewPhone())}
       onSubmitAnalyticEventName="RECOVERY_PHONE_ENTRY_NEXT_TAP"
     />
   );

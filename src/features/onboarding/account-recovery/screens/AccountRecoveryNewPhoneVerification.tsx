@@ -1,13 +1,14 @@
 import {useDispatch} from 'react-redux';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
+import {ResendCode} from '../../entry/ResendCode';
 import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
 import {confirmCodeForNewPhone, createCodeForNewPhone} from '../actions';
-import {ResendBySms} from '../components/ResendBySms';
 
 export function AccountRecoveryNewPhoneVerification() {
   const phoneNumber = usePhoneOfCode();
   const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneVerification');
+  const {errorMessage: resendError} = useScreenRequest('AccountRecoveryNewPhoneEntry');
   const dispatch = useDispatch();
   return (
     <PhoneCodeForm
@@ -15,10 +16,7 @@ export function AccountRecoveryNewPhoneVerification() {
       onSubmit={() => dispatch(confirmCodeForNewPhone())}
       phoneNumber={phoneNumber}
     >
-      <ResendBySms
-        requestingScreen="AccountRecoveryNewPhoneEntry"
-        createCode={createCodeForNewPhone}
-      />
+      <ResendCode errorMessage={resendError} onPress={() => dispatch(createCodeForNewPhone())} />
     </PhoneCodeForm>
   );
 }

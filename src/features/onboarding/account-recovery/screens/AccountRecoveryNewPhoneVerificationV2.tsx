@@ -2,14 +2,15 @@ import {useDispatch, useSelector} from 'react-redux';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
+import {ResendCode} from '../../entry/ResendCode';
 import {confirmCodeForNewPhoneV2, createCodeForNewPhoneV2} from '../actions';
-import {ResendBySms} from '../components/ResendBySms';
 import {getNewPhoneNumber} from '../selectors';
 
 /** Confirms the new phone number of users who recover their account with an identity check. */
 export function AccountRecoveryNewPhoneVerificationV2() {
   const phoneNumber = useSelector(getNewPhoneNumber) ?? '';
   const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneVerificationV2');
+  const {errorMessage: resendError} = useScreenRequest('AccountRecoveryUpdateCredentialsScreen');
   const dispatch = useDispatch();
   return (
     <PhoneCodeForm
@@ -17,10 +18,7 @@ export function AccountRecoveryNewPhoneVerificationV2() {
       onSubmit={() => dispatch(confirmCodeForNewPhoneV2())}
       phoneNumber={readPhoneNumber(phoneNumber).display}
     >
-      <ResendBySms
-        requestingScreen="AccountRecoveryUpdateCredentialsScreen"
-        createCode={createCodeForNewPhoneV2}
-      />
+      <ResendCode errorMessage={resendError} onPress={() => dispatch(createCodeForNewPhoneV2())} />
     </PhoneCodeForm>
   );
 }

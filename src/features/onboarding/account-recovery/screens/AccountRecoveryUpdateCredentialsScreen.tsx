@@ -60,7 +60,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
     dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber(number ?? ''));
     dispatch(actions.updateAccountRecoveryWithIDVNewPIN(pin));
     dispatch(actions.updateAccountRecoveryWithIDVNewEmail(email));
-    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2(false));
+    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2());
   };
 
   /** Wraps a setter so that it also clears the error, which was about the previous value. */
