@@ -204,7 +204,6 @@ export const en = {
   contact_pick_another: 'Choose another contact',
   contact_pick_description:
     'Choose who to invite to Tavu from your contacts. We only receive the ones you choose.',
-  contact_pick_later: 'Not now',
   contact_permission_access_denied:
     "We don't have access to your contacts. Allow it in your phone's settings to invite your friends.",
   contact_permission_cta: 'Allow access',

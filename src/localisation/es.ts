@@ -209,7 +209,6 @@ export const es: Translations = {
   contact_pick_another: 'Elegir otro contacto',
   contact_pick_description:
     'Elige de tus contactos a quién quieres invitar a Tavu. Solo recibimos los contactos que elijas.',
-  contact_pick_later: 'Ahora no',
   contact_permission_access_denied:
     'No tenemos acceso a tus contactos. Actívalo en la configuración de tu teléfono para invitar a tus amigos.',
   contact_permission_cta: 'Permitir acceso',

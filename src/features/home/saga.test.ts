@@ -103,6 +103,22 @@ test('for a rejected applicant only the first section is fetched, until the reje
   expect(countRequestsTo('section/2')).toBe(1);
 });
 
+test('both views are fetched again once the credit is approved, because their shops were closed until then', async () => {
+  const receive = (state: 'ZERO_CREDIT' | 'APPROVED') =>
+    store.dispatch(gotBootstrapResponse({applicationState: {state}}));
+  responses = {[STRUCTURE]: structureOf(), [IN_STORE_STRUCTURE]: structureOf()};
+  store.dispatch(getHomeScreenSections(1));
+  store.dispatch(getInStoreScreenSections());
+  receive('ZERO_CREDIT');
+  await wait(1);
+  receive('ZERO_CREDIT');
+  await wait(1);
+  expect([STRUCTURE, IN_STORE_STRUCTURE].map(countRequestsTo)).toEqual([1, 1]);
+  receive('APPROVED');
+  await wait(1);
+  expect([STRUCTURE, IN_STORE_STRUCTURE].map(countRequestsTo)).toEqual([2, 2]);
+});
+
 test('a newer action cancels an earlier fetch only if both have the same payload', async () => {
   responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));

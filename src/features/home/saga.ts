@@ -27,7 +27,7 @@ import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions'
 import {getIsRejected} from '#/session/bootstrap/selectors';
 import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
-import {getInStoreSection, getSection} from './selectors';
+import {APPROVED, getInStoreSection, getSection} from './selectors';
 
 /** The requests, actions and selectors that differ between the online and the in-store view. */
 interface HomeView {
@@ -219,6 +219,28 @@ function* takeLatestDeep(
   });
 }
 
+/** Whether the user's application for credit isn't approved yet. */
+function getIsUnapproved({bootstrap}: RootState): boolean {
+  const state = bootstrap.payload?.applicationState?.state;
+  return !!state && !APPROVED.includes(state);
+}
+
+/** Refetches both views once the credit is approved, because their shops were closed until then. */
+function* refetchAfterApproval() {
+  while (true) {
+    while (!(yield* select(getIsUnapproved))) {
+      yield* take(gotBootstrapResponse);
+    }
+    while (yield* select(getIsUnapproved)) {
+      yield* take(gotBootstrapResponse);
+    }
+    yield* put(getHomeScreenSections(1));
+    if (yield* select(IN_STORE_VIEW.getStructure)) {
+      yield* put(actions.getInStoreScreenSections());
+    }
+  }
+}
+
 /** Fetches one section of the online view, even if it is cached. */
 export function* fetchIndividualHomeSectionSaga(section: AppSectionNumber) {
   const response = yield* requireResponse(api.getAppSection, section, shortTimeout);
@@ -252,6 +274,7 @@ export function* homeSectionsSaga() {
   yield* all([
     takeLatestDeep(getHomeScreenSections, ONLINE_VIEW),
     takeLatestDeep(actions.getInStoreScreenSections, IN_STORE_VIEW),
+    refetchAfterApproval(),
     takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
     takeEvery(actions.getLocationScreen, openLocationFromHome),

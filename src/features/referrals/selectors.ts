@@ -1,5 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {picksOneByOne} from '#/platform/contacts';
 import {getFullDigits} from './addressBook';
 
 const getProfile = ({bootstrap}: RootState) => bootstrap.payload?.userProfile;
@@ -14,11 +15,13 @@ export const getHasReferralsV2 = (state: RootState) => getProfile(state)?.hasRef
 export const getIsReferralsV2Offered = (state: RootState) =>
   getHasReferrals(state) && getHasReferralsV2(state);
 
-/**
- * Whether the address book has been read. If not, the app requests access to it before the user can invite
- * friends.
- */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
+
+/**
+ * Whether the referral programme can open without a request for access to the contacts. On Android, the user picks
+ * contacts there.
+ */
+export const getCanSkipAccess = (state: RootState) => picksOneByOne || getHasContacts(state);
 
 /** Returns the user's version of the referral programme. */
 const getProgrammeInfo = (state: RootState) =>

@@ -19,6 +19,7 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
 import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
+import {APPROVED} from '../selectors';
 
 /**
  * Runs the side effects of the home screen. Returns whether credit was granted but its amount isn't known
@@ -119,8 +120,6 @@ function useApplicationStatus(): boolean {
   useApprovalToast(isPreApproved, status);
   return isPreApproved;
 }
-
-const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
 /** Shows a toast when the credit is approved, if the user has waited for the approval on the home screen. */
 function useApprovalToast(isPreApproved: boolean, status: LoanApplicationState | null) {

@@ -8,7 +8,7 @@ import {storeReference} from '#/core/storeReference';
 import {getPastPayment, getStatementDetails, getUpcomingPayment} from '#/credit/actions';
 import {sendVerificationEmailAction} from '#/features/account/email-edit/actions';
 import {hideAppRating} from '#/features/home/inbox/actions';
-import {getHasContacts, getHasReferralsV2} from '#/features/referrals/selectors';
+import {getCanSkipAccess, getHasReferralsV2} from '#/features/referrals/selectors';
 import {
   getLoanDetails,
   getPaymentOptions,
@@ -70,7 +70,7 @@ function openLinkOrPage(address: string) {
 
 function goToReferrals(press: ServerActionPress) {
   logEvent(press.analyticsEventName);
-  if (getHasContacts(getState())) {
+  if (getCanSkipAccess(getState())) {
     navigateByName(getHasReferralsV2(getState()) ? 'ReferralsV2' : 'Referrals');
   } else {
     navigateByName('ContactPermissions');

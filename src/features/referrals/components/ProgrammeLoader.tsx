@@ -6,7 +6,10 @@ import {useFailure} from '#/core/useIsStale';
 import {getProgramme} from '../actions';
 import {getHasProgramme, getHasReferralsV2} from '../selectors';
 
-/** Fetches the referral programme if necessary, and renders the children once it has loaded. */
+/**
+ * Renders the children once the referral programme has loaded. Refetches it on every visit, because a friend may
+ * have earned the user a reward since.
+ */
 export function ProgrammeLoader({children}: {children: ReactNode}) {
   const isMissing = !useSelector(getHasProgramme);
   const hasReferralsV2 = useSelector(getHasReferralsV2);
@@ -15,13 +18,7 @@ export function ProgrammeLoader({children}: {children: ReactNode}) {
   const load = useCallback(() => {
     dispatch(getProgramme(hasReferralsV2));
   }, [dispatch, hasReferralsV2]);
-  useFocusEffect(
-    useCallback(() => {
-      if (isMissing) {
-        load();
-      }
-    }, [isMissing, load]),
-  );
+  useFocusEffect(load);
 
   return isMissing ? (
     <PlaceholderScreen failure={failure} heights={[96, 64, 64, 64]} onRetry={load} />

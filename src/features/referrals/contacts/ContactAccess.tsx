@@ -9,10 +9,8 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {useInterval} from '#/core/useInterval';
 import {translate} from '#/localisation/i18n';
-import {picksOneByOne} from '#/platform/contacts';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 import {spacing} from '#/theme/theme';
-import {accessTexts} from './accessTexts';
 import {ReadingProgress} from './ReadingProgress';
 import {type ContactAccessSteps, useContactAccess} from './useContactAccess';
 
@@ -38,7 +36,7 @@ type ContactAccessProps = ContactAccessSteps & {
 /** The page that requests access to the contacts, and shows the progress while they are being read. */
 export function ContactAccess({
   title = translate('contact_permission_title'),
-  description = translate(accessTexts.description),
+  description = translate('contact_permission_description'),
   onDecline,
   ...steps
 }: ContactAccessProps) {
@@ -57,7 +55,7 @@ export function ContactAccess({
       </ScreenWithFooter>
     );
   }
-  const mainText = isGranted ? 'ui_retry' : accessTexts.accept;
+  const mainText = isGranted ? 'ui_retry' : 'contact_permission_cta';
   return (
     <ScreenWithFooter
       footer={
@@ -70,15 +68,12 @@ export function ContactAccess({
               </Text>
             </View>
           ) : (
-            permission &&
-            !picksOneByOne && (
-              <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
-            )
+            permission && <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
           )}
           <ActionButtons
             onPress={requestAccess}
             onSecondPress={onDecline}
-            secondText={translate(accessTexts.decline)}
+            secondText={translate('contact_permission_denied')}
             text={translate(mainText)}
           />
         </>

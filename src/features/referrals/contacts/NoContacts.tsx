@@ -2,7 +2,6 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {isRouteOpen, navigate, useHasRoute} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
-import {accessTexts} from './accessTexts';
 
 /**
  * Shown if the list of contacts is empty. If a link has opened the list, the address book may not have been
@@ -15,7 +14,8 @@ export function NoContacts({pickMore}: {pickMore?: () => void}) {
     : undefined;
   return (
     <EmptyState
-      actionText={translate(pickMore ? 'contact_pick' : accessTexts.accept)}
+      actionText={translate(pickMore ? 'contact_pick' : 'contact_permission_cta')}
+      description={pickMore && translate('contact_pick_description')}
       drawing={<FriendsIllustration height={128} width={160} />}
       onAction={pickMore ?? openPermissionScreen}
       title={translate('referral_contacts_none')}

@@ -6,10 +6,10 @@ import {reportError} from '#/core/reportError';
 import {type ContactsPermission, requestContactsPermission} from '#/platform/contacts';
 import {openAppSettings} from '#/platform/openAppSettings';
 import {clearErrorMessage} from '../actions';
-import {getHasContacts} from '../selectors';
+import {getCanSkipAccess} from '../selectors';
 
 export interface ContactAccessSteps {
-  /** Opens the list of contacts, if they have been read already. */
+  /** Opens the list of contacts, if no access has to be requested. */
   openList: () => void;
   /** Reads the contacts for the first time, and then opens their list. */
   readContacts: () => void;
@@ -21,7 +21,7 @@ export interface ContactAccessSteps {
  */
 export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
   const [permission, setPermission] = useState<ContactsPermission>();
-  const hasContacts = useSelector(getHasContacts);
+  const canSkipAccess = useSelector(getCanSkipAccess);
   const dispatch = useDispatch();
   const isRequesting = useRef(false);
   const wasShown = useRef(false);
@@ -39,7 +39,7 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
 
   function requestAccess() {
     dispatch(clearErrorMessage());
-    if (hasContacts) {
+    if (canSkipAccess) {
       openList();
     } else if (!isRequesting.current) {
       isRequesting.current = true;

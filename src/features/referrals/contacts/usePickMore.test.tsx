@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {AddressBookEntry} from '#/platform/contacts';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -35,9 +36,11 @@ function respondWith(names: string[], delayMs = 0) {
 
 test('each contact that the user picks is added to the list, even if the first response arrives last', async () => {
   backEnd.open();
-  renderRoutes(createSignedInStore(), contactRoutes);
+  renderRoutes(createSignedInStore(), [{name: 'Home'}, ...contactRoutes]);
+  act(() => void navigate({routeName: 'ContactPermissions'}));
   const pick = await screen.findByRole('button', {name: 'Choose a contact'});
-  expect(screen.queryByRole('alert')).toBeNull();
+  // Users who don't want to pick a contact can still see their rewards.
+  expect(getCurrentScreen()?.name).toBe('Referrals');
 
   mockNext = 'Ana';
   respondWith(['Ana'], 1000);

@@ -55,8 +55,9 @@ test.each([
     renderRoutes(store, [{name: 'ReferralsV2', getComponent: () => List}, {name: 'Home'}]);
     expect(readRows()).toEqual(['ANAna Remind', 'EVEva Remind']);
 
+    update(iker, {...ana, phoneNumber: ''}, {...eva, statusText: 'Signed up'});
+    expect(readRows()).toEqual(['ANAna Reminded', 'EVEvaSigned upRemind']);
     update(iker, {...ana, phoneNumber: ''}, eva);
-    expect(readRows()).toEqual(['ANAna Reminded', 'EVEva Remind']);
 
     act(() => void navigate({routeName: 'Home'} as never));
     act(() => void navigateBack());

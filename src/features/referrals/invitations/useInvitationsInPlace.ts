@@ -1,9 +1,20 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 import type {SentInvitation} from '#/api/types/referrals';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {getFullDigits} from '../addressBook';
-import {getInvitedNumbers} from '../selectors';
+
+/**
+ * Returns the latest version of an invitation. If the friend can't be reminded any more, it has no phone number, so
+ * it is found by the friend's name, unless several friends have that name.
+ */
+function findLatest(invitations: SentInvitation[], {name, phoneNumber}: SentInvitation) {
+  const digits = getFullDigits(phoneNumber);
+  const namesakes = invitations.filter(invitation => invitation.name === name);
+  return (
+    namesakes.find(invitation => digits && getFullDigits(invitation.phoneNumber) === digits) ??
+    (namesakes.length === 1 ? namesakes[0] : undefined)
+  );
+}
 
 /**
  * Returns the sent invitations in the order that they had when the screen got the focus. New invitations and
@@ -15,11 +26,7 @@ export function useInvitationsInPlace(
 ): SentInvitation[] {
   const [shown, setShown] = useState(() => arrange(invitations));
   useOnFocus(() => setShown(arrange(invitations)));
-  const invited = useSelector(getInvitedNumbers);
-  // If the back end no longer sends a friend's phone number, the friend has been reminded.
-  return shown.map(invitation =>
-    invited.has(getFullDigits(invitation.phoneNumber))
-      ? invitation
-      : {...invitation, phoneNumber: ''},
+  return shown.map(
+    invitation => findLatest(invitations, invitation) ?? {...invitation, phoneNumber: ''},
   );
 }

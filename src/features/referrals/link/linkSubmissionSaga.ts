@@ -10,7 +10,8 @@ import * as actions from '../actions';
 
 /** The key in plain storage for the ids of friends whose links the user has opened, until they are sent. */
 const UNSENT_REFERRERS_KEY = 'referral.unsentReferrers';
-const RETRY_PAUSE_MS = 5000;
+const FIRST_PAUSE_MS = 5000;
+const MAX_PAUSE_MS = 5 * 60_000;
 
 async function readUnsentReferrers(): Promise<string[]> {
   try {
@@ -20,14 +21,17 @@ async function readUnsentReferrers(): Promise<string[]> {
   }
 }
 
-/** Sends a request in the background, and retries until the back end has accepted or rejected it. */
+/**
+ * Sends a request in the background, and retries at growing intervals until the back end has accepted or rejected
+ * it.
+ */
 function* retryUntilSent(
   request: () => Promise<ApiResponse>,
   isRejection: (error: unknown) => boolean = isRefusal,
 ) {
   const send = () => request().then(({refusal}) => !refusal || isRejection(refusal), isRejection);
-  while (!(yield* call(send))) {
-    yield* delay(RETRY_PAUSE_MS);
+  for (let pauseMs = FIRST_PAUSE_MS; !(yield* call(send)); pauseMs *= 2) {
+    yield* delay(Math.min(pauseMs, MAX_PAUSE_MS));
   }
 }
 
@@ -64,7 +68,7 @@ function* submitReferralLinks() {
 /** Sends the new user's details. The back end adds them to the link, so the link has to be sent first. */
 function* updateSubmission({payload}: ReturnType<typeof actions.maybeUpdateReferralLink>) {
   while ((yield* call(readUnsentReferrers)).length > 0) {
-    yield* delay(RETRY_PAUSE_MS);
+    yield* delay(FIRST_PAUSE_MS);
   }
   yield* retryUntilSent(() => api.maybeUpdateReferralLinkSubmission(payload));
 }

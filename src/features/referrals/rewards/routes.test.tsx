@@ -64,6 +64,19 @@ test('the rewards are fetched if a link opens their screen', async () => {
   ]);
 });
 
+test('a reward that was earned since the last visit is shown', async () => {
+  const store = createStore();
+  backEnd.open();
+  backEnd.responses[PROGRAMME] = {body: {rewardsStackingInfo: {header: '', rewards: []}}};
+  const {unmount} = renderRoutes(store, rewardRoutes, 'ReferralsRewards');
+  await wait();
+  unmount();
+  backEnd.responses[PROGRAMME] = {body: programme};
+  renderRoutes(store, rewardRoutes, 'ReferralsRewards');
+  await wait();
+  screen.getByText('$1,234.50');
+});
+
 test('a cash reward is shown even if there are no other rewards', async () => {
   const {rewardsStackingInfo} = programme;
   backEnd.open();
