@@ -50,7 +50,6 @@ journey("On a shop's own page, the app reads the total and fills in the card", a
   await shop.getByRole('textbox', {name: 'Código'}).fill('737');
   await shop.getByRole('button', {name: 'Pagar'}).click();
   await shop.getByRole('heading', {name: '¡Gracias por tu compra!'}).waitFor();
-  await card.waitFor({state: 'detached'});
 
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();

@@ -150,10 +150,7 @@ test(
     await find(/^5200/);
     await failPage(`${shop}thanks`, `${shop}checkout`);
     await press('Reintentar');
-    // The purchase isn't finished, so the card's number stays visible.
     await find(/^5200/);
-    await loadPage(`${shop}thanks`);
-    await find(/^Ve a pagar/);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

@@ -41,7 +41,7 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
     }),
     purchases.map(purchase => {
       const {loanUuid, merchantUuid, orderUuid, signedAt, isInStore} = purchase;
-      const {hasCard, hasPaid, isCardRefused} = purchase;
+      const {hasCard, isCardRefused} = purchase;
       return {
         loanUuid,
         merchantUuid,
@@ -50,7 +50,6 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
         signedAt,
         isInStore,
         hasCard,
-        hasPaid,
         isCardRefused,
       };
     }),

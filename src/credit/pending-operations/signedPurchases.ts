@@ -21,8 +21,6 @@ export interface SignedPurchase {
   hasCard?: boolean;
   /** Whether the back end has refused to create the card. */
   isCardRefused?: boolean;
-  /** Whether the user has probably paid with the card. */
-  hasPaid?: boolean;
   /** Whether a request for the card is in flight. */
   isFetchingCard?: boolean;
 }

@@ -4,6 +4,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
+import {getTime} from '#/core/backEndTime';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
 import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import * as devicePlatform from '#/platform/devicePlatformIs';
@@ -12,7 +13,6 @@ import {createSignedInStore, type createStore} from '#/testing/store';
 import {
   confirmLoan,
   fetchInStoreLoans,
-  leftCheckout,
   setLoanInfo,
   setMerchantUuid,
   setOrderAmount,
@@ -218,15 +218,10 @@ test.each([
 });
 
 test.each([
-  ['appears if the card is from a shop', true, 0, true],
-  ['is hidden on the next day if the card is from a shop', true, 25, false],
-  ['appears if an online card may have been used', false, 0, true],
-  ['is hidden on the next day if an online card may have been used', false, 25, false],
-])('the notice about an earlier card for a smaller amount %s', async (...row) => {
-  const [, inStore, laterHours, counts] = row;
-  const store = await buy(inStore);
-  store.dispatch(leftCheckout({hasPaid: true}));
-  await settle();
+  ['appears on the same day', 0, true],
+  ['is hidden on the next day', 25, false],
+])('the notice about an earlier card for a smaller amount %s', async (_, laterHours, counts) => {
+  const store = await buy(true);
   backEnd.advanceClock(laterHours * 60 * 60_000);
   store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
   await settle();
@@ -259,7 +254,7 @@ test.each([
       addSignedPurchase({
         ...purchase,
         amount,
-        signedAt: Date.now(),
+        signedAt: getTime(),
         isInStore: false,
         hasCard: true,
       }),

@@ -105,8 +105,8 @@ export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');
 /** The loan and the order that the one-time card was created for. */
 export const setCardPurchase = createAction<CardPurchase>('ott/SET_CARD_PURCHASE');
-/** The user has left a merchant's checkout. `hasPaid` is true if they have probably paid. */
-export const leftCheckout = createAction<{hasPaid: boolean}>('ott/LEFT_CHECKOUT');
+/** The user has left a merchant's checkout. The app can't know whether they have paid. */
+export const leftCheckout = createAction('ott/LEFT_CHECKOUT');
 export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/SET_SCRAPED_ORDER_DETAILS',
 );

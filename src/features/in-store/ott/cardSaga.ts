@@ -245,15 +245,6 @@ function* forgetOldCards() {
   }
 }
 
-/** Marks the card as used if the user has probably paid in the merchant's checkout. */
-function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
-  const {cardPurchase} = yield* select(getOtt);
-  if (hasPaid && cardPurchase) {
-    yield* put(updateSignedPurchase({loanUuid: cardPurchase.loanUuid, hasPaid}));
-    yield* call(writeToStorage);
-  }
-}
-
 /**
  * Shows an alert for each purchase that has a signed loan, but no card yet. The alert offers to get the card.
  * After a refusal, only the merchant's screen and the loan offer that, because the next one may be refused, too.
@@ -281,7 +272,6 @@ export function* cardSaga() {
   yield* all([
     // Get the cards of several purchases in parallel. Repeated requests for the same card are ignored.
     takeEvery(getMissingCard, openCardOfLoan),
-    takeEvery(actions.leftCheckout, recordPayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
     takeEvery(loadedPendingOperations, offerMissingCards),

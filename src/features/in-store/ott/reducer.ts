@@ -158,14 +158,10 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))
     .addCase(actions.setCardPurchase, setField('cardPurchase'))
-    .addCase(actions.leftCheckout, (state, {payload: {hasPaid}}) => {
+    .addCase(actions.leftCheckout, state => {
       state.scrapedOrderDetails = null;
       if (state.cardPurchase) {
         state.cardPurchase.orderUuid = '';
-      }
-      if (hasPaid) {
-        delete state.virtualCard;
-        state.existingCardAmount = '';
       }
     })
     .addCase(actions.setIsFetchingPlans, setField('isFetchingPlans'))

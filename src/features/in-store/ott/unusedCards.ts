@@ -21,12 +21,9 @@ interface EarlierCard {
 
 const FIRST_DAY_MS = 24 * 60 * 60_000;
 
-/**
- * Whether a purchase's card may still be unused. For 24 hours, every card counts as unused: an online payment
- * may have been declined, and in a shop the user may not have paid yet.
- */
-const isUnused = ({hasCard, hasPaid, isInStore, signedAt}: SignedPurchase): boolean =>
-  !hasCard || getTime() - signedAt < FIRST_DAY_MS || !(hasPaid || isInStore);
+/** Whether a purchase's card may still be unused. Nothing tells the app, so it offers every card for a day. */
+const isUnused = ({hasCard, signedAt}: SignedPurchase): boolean =>
+  !hasCard || getTime() - signedAt < FIRST_DAY_MS;
 
 type PurchaseState = Pick<RootState, 'ott' | 'signedPurchases'>;
 
@@ -38,8 +35,8 @@ export const findUnusedCard = (state: PurchaseState) =>
   getPurchasesAtMerchant(state).findLast(isUnused);
 
 /**
- * Finds an earlier card that could pay this amount. A card for exactly this amount comes first, even if it
- * has probably been used. Next comes the latest unused card that is large enough.
+ * Finds an earlier card that could pay this amount. A card for exactly this amount comes first, even if it is
+ * older than a day. Next comes the latest unused card that is large enough.
  */
 export function findEarlierCard(state: PurchaseState, cents: string): EarlierCard | undefined {
   const toEarlierCard = ({amount, loanUuid}: SignedPurchase): EarlierCard => ({

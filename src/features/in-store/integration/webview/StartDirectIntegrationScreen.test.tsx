@@ -263,27 +263,18 @@ test.each([
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8 2 1 0/}) !== null;
 
-test("after the user has paid, the order's card is hidden and the order is no longer updated", async () => {
-  const store = await openShop();
-  for (const [orderUuid, name] of [
-    ['first', 'Shoes'],
-    ['second', 'Boots'],
-  ] as const) {
-    await buy(store, name, orderUuid);
-    expect(isCardOffered()).toBe(true);
-    // Change the order while the user is still in the checkout.
-    await sendBasket(`${name} in red`);
-    await openPage(`${SHOP_ADDRESS}/thanks?order=7`);
-    expect(isCardOffered()).toBe(false);
-  }
+test('after the user has left the checkout, the card stays, but the order is no longer updated', async () => {
+  await buy(await openShop(), 'Shoes', 'order');
+  // Change the order while the user is still in the checkout.
+  await sendBasket('Shoes in red');
+  // This page may be the order's confirmation, but also the shop's terms.
+  await openPage(`${SHOP_ADDRESS}/page`);
+  expect(isCardOffered()).toBe(true);
   await openPage(CHECKOUT_ADDRESS);
   await sendBasket('Hat');
-  const updated = backEnd.requests.filter(({path}) => path.startsWith('purchase-details/'));
-  expect(updated.map(({path}) => path)).toEqual([
-    'purchase-details/first',
-    'purchase-details/second',
-  ]);
-  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(2);
+  expect(backEnd.countRequestsTo('purchase-details/order')).toBe(1);
+  await sendMessage({success: true, price: '$590.00'});
+  expect(isCardOffered()).toBe(true);
 });
 
 test('the items of an abandoned checkout are not sent with the next order', async () => {
@@ -306,7 +297,7 @@ test('the items of an abandoned checkout are not sent with the next order', asyn
   ]);
 });
 
-test('a card that may have been declined is shown again, but not as the card for another total', async () => {
+test('a card is still offered after the total has changed, but not to pay the new total', async () => {
   const store = await openShop();
   await buy(store, 'Shoes', 'order');
   const purchase = {loanUuid: 'loan', merchantUuid: 'shop', orderUuid: 'order', title: 'Shop'};
@@ -321,23 +312,18 @@ test('a card that may have been declined is shown again, but not as the card for
       }),
     );
   });
-  await openPage(`${SHOP_ADDRESS}/declined`);
-  expect(isCardOffered()).toBe(false);
   const overview = {title: 'Shop', virtualCardDetails: card};
   backEnd.responses['loan/details/loan/v2'] = {body: {overview}};
-  const showCard = async () => {
-    fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
-    await settle();
-  };
-  await showCard();
-  expect(isCardOffered()).toBe(true);
-
-  await openPage(CHECKOUT_ADDRESS);
   await sendMessage({success: true, price: '$1,010.00'});
-  await showCard();
+  expect(isCardOffered()).toBe(false);
+  fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
+  await settle();
   expect(getCurrentScreen()?.name).toBe('OTTCardDetails');
   act(() => navigateBack());
   expect(isCardOffered()).toBe(false);
+
+  await sendMessage({success: true, price: '$590.00'});
+  expect(isCardOffered()).toBe(true);
 });
 
 test("a card created before the checkout belongs to the checkout's order", async () => {
@@ -349,17 +335,6 @@ test("a card created before the checkout belongs to the checkout's order", async
   await openPage(CHECKOUT_ADDRESS);
   await sendBasket('Shoes');
   expect(backEnd.countRequestsTo('purchase-details/order')).toBe(1);
-});
-
-test('after going back from the checkout, the card stays visible until the total changes', async () => {
-  await buy(await openShop(), 'Shoes', 'order');
-  await openPage(SHOP_ADDRESS);
-  expect(isCardOffered()).toBe(true);
-  await openPage(CHECKOUT_ADDRESS);
-  await sendMessage({success: true, price: '$1,010.00'});
-  expect(isCardOffered()).toBe(false);
-  await sendMessage({success: true, price: '$590.00'});
-  expect(isCardOffered()).toBe(true);
 });
 
 test('a script does nothing if another page has loaded meanwhile', async () => {

@@ -32,7 +32,6 @@ import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
 import {isAllowedOnPage} from './isAllowedOnPage';
 import {addOrderDetails, readPageMessage} from './pageMessage';
-import {watchOrder} from './watchOrder';
 
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
@@ -99,7 +98,7 @@ export function WebviewWithInjection({
   const pageAddress = useRef('');
   /** The first page that loaded. If the merchant's address redirects, this page may be on another domain. */
   const firstPage = useRef<string>(undefined);
-  const [detectExit] = useState(watchOrder);
+  const wasInCheckout = useRef(false);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   /**
@@ -143,12 +142,13 @@ export function WebviewWithInjection({
 
   /** Dispatches `leftCheckout` when the user leaves the merchant's checkout. */
   function detectCheckoutExit(address: string, isInCheckout: boolean) {
-    // Opening another site doesn't count as leaving, because the bank's page may be part of the checkout.
-    const isInShop = isInCheckout || isMerchantPage(address);
-    const exit = isInShop ? detectExit(withoutQuery(address), isInCheckout) : undefined;
-    if (exit) {
-      dispatch(leftCheckout({hasPaid: exit.hasPaid && Boolean(getState().ott.virtualCard)}));
+    if (isInCheckout) {
+      wasInCheckout.current = true;
+      // Opening another site doesn't count as leaving, because the bank's page may be part of the checkout.
+    } else if (wasInCheckout.current && isMerchantPage(address)) {
+      wasInCheckout.current = false;
       isPriceStale.current = true;
+      dispatch(leftCheckout());
     }
   }
 
