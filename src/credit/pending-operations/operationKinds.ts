@@ -48,7 +48,7 @@ export interface OperationKind {
    * Runs once after a success, for example to report it to analytics. `response` is undefined if the response
    * was lost.
    */
-  onSuccess?: (operation: PendingOperation, response?: object) => Generator;
+  onSuccess?: (operation: PendingOperation, response?: object) => unknown;
 }
 
 /** The kinds for which `watchUnconfirmed` runs, by their names. */

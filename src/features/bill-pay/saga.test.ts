@@ -474,16 +474,12 @@ test('after a lost response, the app finds out that the bill was paid', async ()
   store.dispatch(getBillsToPay());
   backEnd.responses[LOAN] = {status: 500};
   backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
-  const {confirmationReference} = confirmation;
-  const details = {overview: {}, paymentSchedule: {payments: []}, confirmationReference};
-  backEnd.responses['loan/details/loan/v2'] = {body: details};
-  backEnd.responses['v2/app/repayment/past-payments'] = {body: {pastPayments: []}};
+  backEnd.responses['loan/details/loan/v2'] = {
+    body: {overview: {}, paymentSchedule: {payments: []}},
+  };
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle();
-  expect(logEvent.mock.calls).toEqual([
-    ['PURCHASE', expect.objectContaining({value: 486})],
-    ['first_loan', {data: {loanUuid: 'loan', confirmationReference: 'TV1'}}],
-  ]);
+  expect(logEvent.mock.calls).toEqual([['PURCHASE', expect.objectContaining({value: 486})]]);
   expect(getRouteNames()).toEqual(['Home', 'LoanDetails']);
   expect(getBodies('POST', REMINDERS)).toHaveLength(1);
   expect(backEnd.countRequestsTo(HUB_BILLS)).toBeGreaterThan(1);

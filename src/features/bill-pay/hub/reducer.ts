@@ -62,14 +62,7 @@ const initialState: BillPayHubState = {
   errorMessage: noMessage,
 };
 
-const STATUSES: BillToPay['status'][] = ['CREATED', 'PROCESSING', 'PAID'];
-
-/** Treats a bill with an unknown status as due, unless it was paid with Tavu. */
-const replaceUnknownStatus = (bill: BillToPay): BillToPay =>
-  STATUSES.includes(bill.status) ? bill : {...bill, status: bill.billPayment ? 'PAID' : 'CREATED'};
-
-function sortBills(allBills: BillToPay[]) {
-  const bills = allBills.map(replaceUnknownStatus);
+function sortBills(bills: BillToPay[]) {
   const inStatus = (status: BillToPay['status']) => bills.filter(bill => bill.status === status);
   return {
     billsToPay: bills,

@@ -65,16 +65,6 @@ test('bills are grouped by status and sorted by date', async () => {
   expect(hub().billsToPayInCreatedStatus).toBe(previous.billsToPayInCreatedStatus);
 });
 
-test('a bill with an unknown status is due, unless it was paid with Tavu', async () => {
-  const {hub, store} = open();
-  const bill = {status: 'OVERDUE'};
-  backEnd.responses[BILLS] = {body: {billsToPay: [bill, {...bill, billPayment: {}}]}};
-  store.dispatch(actions.getBillsToPay());
-  await settle();
-  expect(hub().billsToPayInCreatedStatus).toHaveLength(1);
-  expect(hub().billsToPayInPaidStatus).toHaveLength(1);
-});
-
 test.each([
   ['availableBillers', AVAILABLE, actions.getBillPayHubAvailableBillers, 'availableBillerProducts'],
   ['billers', REMINDERS, actions.getAddedBillersToRemind, 'billerProductsToRemind'],

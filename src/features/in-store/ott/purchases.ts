@@ -1,4 +1,4 @@
-import {call, put} from '#/core/effects';
+import {put} from '#/core/effects';
 import {storeReference} from '#/core/storeReference';
 import {loans} from '#/credit/pending-operations/loans';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
@@ -14,9 +14,7 @@ export const purchases: OperationKind = {
   name: 'purchase',
   title: 'operation_title_purchase',
   *onSuccess(purchase) {
-    // The empty response skips checking whether this is the user's first loan. First loans are only reported
-    // for cash and bills.
-    yield* call(reportLoan, purchase, {});
+    reportLoan(purchase);
     const {amount, data, id, startedAt, subject, title} = purchase;
     yield* put(
       addSignedPurchase({

@@ -4,7 +4,6 @@ import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
-import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {ApplicationStateNotification} from './ApplicationStateNotification';
 import {HomeEntryBar} from './HomeEntryBar';
@@ -29,7 +28,7 @@ export function HomeScreenSubheader({
         <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
       </ErrorBoundary>
       <ErrorBoundary isPart>
-        <AccountBanners inStore={inStore} />
+        <AccountBanners />
       </ErrorBoundary>
       <ErrorBoundary isPart key={String(inStore)}>
         {inStore ? <OtherMerchantCard /> : <WithdrawalCard isPreApproved={isPreApproved} />}
@@ -41,17 +40,13 @@ export function HomeScreenSubheader({
   );
 }
 
-/** Whether a banner's text mentions the in-store view. Such banners are hidden in that view. */
-const mentionsInStoreView = ({title, description}: {title?: string; description?: string}) =>
-  [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
-
-function AccountBanners({inStore}: {inStore: boolean}) {
+function AccountBanners() {
   const {accountBanner, paymentWarning, unassignedRefundsWarning} =
     useSelector(({bootstrap}: RootState) => bootstrap.payload) ?? {};
   return (
     <>
       {paymentWarning && <HeaderAccountBanner banner={paymentWarning} />}
-      {accountBanner && !(inStore && mentionsInStoreView(accountBanner)) && (
+      {accountBanner && (
         <HeaderAccountBanner banner={accountBanner} bannerType={accountBanner.bannerType} />
       )}
       {unassignedRefundsWarning?.banner && (
