@@ -4,11 +4,12 @@ import type {Failure} from './failure';
 import type {RootState} from './state';
 
 /*
- * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records:
+ * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records,
+ * unless `saveSetting` of `src/session` sends it:
  *
- *     yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
+ *     yield* invalidateAfter(['bootstrap'], () => apiSaga(dismissInAppNotification, uuid));
  *
- * After the request, `src/app/refetchStaleRecords.ts` refetches the addresses until that succeeds. To fetch a
+ * After the request, `src/app/refetchStaleRecords.ts` refetches the records until that succeeds. To fetch a
  * record yourself, use `fetchRecord` of `src/api`: concurrent callers share one request. If the fetch fails,
  * `useFailure` returns the error, which a screen shows only while it has no data.
  *

@@ -19,7 +19,7 @@ import {appNavigator} from '#/testing/appNavigator';
 import {fastClock} from '#/testing/fastClock';
 import {createWalk, playAll} from '#/testing/randomWalks';
 import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
-import {createStore} from '#/testing/store';
+import {closeApp, createStore} from '#/testing/store';
 import {findUser, hashPin, openAccount, type User} from '../../sandbox/users';
 
 // Real hashing is slow, and waits with the real clock.
@@ -190,8 +190,7 @@ async function readAll() {
 /** Starts the app. If it was open, everything that it was doing ends. */
 async function openApp() {
   abortRequests();
-  await fastClock.wait(0);
-  fastClock.endApp();
+  await closeApp(store);
   sandbox.closeConnections();
   sandbox.fates = {};
   document.body.replaceChildren();

@@ -1,11 +1,5 @@
 import {hostToasts, type Toast} from '#/core/toasts';
-import {
-  loggedIn,
-  logOutRequestCompleted,
-  logout,
-  resumedSession,
-  setCredentials,
-} from '#/session/auth/actions';
+import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {readAlert} from './alert';
@@ -13,7 +7,7 @@ import {appNavigator} from './appNavigator';
 import {fastClock} from './fastClock';
 import {createWalk, type Pick, playAll} from './randomWalks';
 import {sandbox} from './sandbox';
-import {createStore} from './store';
+import {closeApp, createStore} from './store';
 
 /*
  * Simulates unlucky days of a user: requests and responses get lost, the user corrects forms, goes back, logs out
@@ -145,21 +139,10 @@ function readOpenAlerts() {
   }
 }
 
-/** Ends everything that the app was doing, but keeps what it has stored on the phone. */
-async function closeApp() {
-  readOpenAlerts();
-  const stored = {...localStorage};
-  // Cancel the sagas. Otherwise, `changeInOrder` and `addOnce` would wait for them after the restart.
-  simulation.store?.dispatch(logOutRequestCompleted());
-  fastClock.endApp();
-  await fastClock.wait(0);
-  localStorage.clear();
-  Object.assign(localStorage, stored);
-}
-
 /** Starts the app, and closes it first if it was open. */
 async function openApp(action: {type: string}) {
-  await closeApp();
+  readOpenAlerts();
+  await closeApp(simulation.store);
   sandbox.closeConnections();
   document.body.replaceChildren();
   appNavigator.open('Home');

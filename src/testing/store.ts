@@ -1,7 +1,8 @@
 import {signedInSagas} from '#/app/signedInSagas';
 import {createStore as createAppStore, startSignedInSagas} from '#/app/store';
-import {setCredentials} from '#/session/auth/actions';
+import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {fastClock} from './fastClock';
 
 /** Creates a store and runs all sagas of the app. */
 export function createStore() {
@@ -16,4 +17,15 @@ export function createSignedInStore() {
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   store.dispatch(verifiedLockScreenPin());
   return store;
+}
+
+/** Ends everything that the app was doing, but keeps what it has stored on the phone. */
+export async function closeApp(store?: ReturnType<typeof createStore>) {
+  const stored = {...localStorage};
+  // Cancel the sagas. Otherwise, `saveSetting` would wait for them after the restart.
+  store?.dispatch(logOutRequestCompleted());
+  fastClock.endApp();
+  await fastClock.wait(0);
+  localStorage.clear();
+  Object.assign(localStorage, stored);
 }

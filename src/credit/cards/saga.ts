@@ -10,7 +10,6 @@ import {
 } from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, goBackFrom, isInFront, type Screen} from '#/core/navigation';
 import {restoreItem} from '#/core/restoreItem';
@@ -19,10 +18,8 @@ import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
-import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
-import {changeInOrder} from '#/session/changeInOrder';
+import {saveSetting} from '#/session/saveSetting';
 import * as actions from '../actions';
 
 const getTavuCards = () => storeResponse(actions.setCards, api.getCards);
@@ -59,27 +56,29 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
       yield* put(actions.setCards([...cards.filter(({uuid}) => uuid !== added.uuid), added]));
     }
   };
-  const requestKey = `save ${JSON.stringify(card)}`;
-  const create = () => requireResponse(api.createCardV2, card);
-  const createAndVerify = function* () {
-    const knownUuids = (yield* select(getCachedCards))?.map(({uuid}) => uuid);
-    return yield* changeAndVerify(requestKey, create, function* () {
-      const cards = yield* requireResponse(api.getCards);
-      const saved = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
-      if (saved) {
-        yield* call(add, saved);
-      }
-      return saved !== undefined;
-    });
-  };
+  let knownUuids: string[] | undefined;
   yield* runSaveRequest(translate('add_debit_card'), function* () {
-    yield* invalidateAfter(['debitCards'], function* () {
+    const added = yield* saveSetting({
       // Add one card at a time. Otherwise, the check for one could find the other.
-      const added = yield* addOnce(requestKey, () => changeInOrder('new card', createAndVerify));
-      if (added) {
-        yield* call(add, added);
-      }
+      setting: 'new card',
+      value: JSON.stringify(card),
+      *send() {
+        knownUuids = (yield* select(getCachedCards))?.map(({uuid}) => uuid);
+        return yield* requireResponse(api.createCardV2, card);
+      },
+      *isSaved() {
+        const cards = yield* requireResponse(api.getCards);
+        const saved = knownUuids && cards.find(({uuid}) => !knownUuids?.includes(uuid));
+        if (saved) {
+          yield* call(add, saved);
+        }
+        return saved !== undefined;
+      },
+      invalidates: ['debitCards'],
     });
+    if (added) {
+      yield* call(add, added);
+    }
     goBackFrom(screen);
     showSuccessToast({title: translate('card_added')});
   });
@@ -89,16 +88,18 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
 function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   const {cards: former} = yield* select(getRepayment);
   yield* put(actions.removeFromPaymentMethods(cardUuid));
-  const remove = () => apiSaga(api.removePaymentMethod, cardUuid);
-  const isRemoved = function* () {
-    const cards = yield* requireResponse(api.getCards);
-    return cards.every(({uuid}) => uuid !== cardUuid);
-  };
   try {
-    // The removed card may have paid for the late-fee protection. If so, the loan and the account show it.
-    yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan', 'accountDetails'], () =>
-      changeAndVerify(`remove ${cardUuid}`, remove, isRemoved),
-    );
+    yield* saveSetting({
+      setting: `card ${cardUuid}`,
+      value: 'removed',
+      send: () => apiSaga(api.removePaymentMethod, cardUuid),
+      *isSaved() {
+        const cards = yield* requireResponse(api.getCards);
+        return cards.every(({uuid}) => uuid !== cardUuid);
+      },
+      // The removed card may have paid for the late-fee protection. If so, the loan and the account show it.
+      invalidates: ['debitCards', 'lateFeeProtection', 'loan', 'accountDetails'],
+    });
   } catch (error) {
     const {cards} = yield* select(getRepayment);
     yield* put(actions.setCards(restoreItem(cards, former, cardUuid)));
@@ -120,21 +121,22 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
 
 /** Links a debit card to a loan, and shows it on the loan immediately. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
-  const link = () => apiSaga(api.linkCardToLoan, payload);
-  const isLinked = function* () {
-    const {overview} = yield* requireResponse(loansApi.getLoanDetails, payload.loanUuid);
-    return overview?.cardDetails?.uuid === payload.cardUuid;
-  };
+  const {cardUuid, loanUuid} = payload;
   const {cards} = yield* select(getRepayment);
-  const chosen = cards.filter(({uuid}) => uuid === payload.cardUuid).map(nameCard);
+  const chosen = cards.filter(({uuid}) => uuid === cardUuid).map(nameCard);
   const about = [translate('bill_payment_change_card'), ...chosen].join(': ');
   yield* runSaveRequest(about, function* (screen) {
-    yield* changeInOrder(`card of ${payload.loanUuid}`, function* () {
-      yield* invalidateAfter(['loan'], () =>
-        changeAndVerify(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
-      );
-      yield* call(showNewCard, payload);
+    yield* saveSetting({
+      setting: `card of ${loanUuid}`,
+      value: cardUuid,
+      send: () => apiSaga(api.linkCardToLoan, payload),
+      *isSaved() {
+        const {overview} = yield* requireResponse(loansApi.getLoanDetails, loanUuid);
+        return overview?.cardDetails?.uuid === cardUuid;
+      },
+      invalidates: ['loan'],
     });
+    yield* call(showNewCard, payload);
     goBackFrom(screen);
   });
 }

@@ -31,7 +31,7 @@ import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
@@ -45,24 +45,28 @@ const fetchCreditPotentialDetails = () =>
 const getSelectedTheme = ({account}: RootState) => account.selectedTheme;
 
 function* changeTheme(uuid: string) {
-  const change = function* () {
-    const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
-    // Skip a theme that the user has replaced already, because iOS shows an alert for each new launcher icon.
-    if (uuid === (yield* select(getSelectedTheme))) {
-      yield* put(updateCurrentAppTheme(theme));
-    }
-  };
-  const isChanged = function* () {
-    const {appTheme} = yield* requireResponse(getPayload);
-    if (appTheme?.uuid !== uuid) {
-      return false;
-    }
-    yield* put(updateCurrentAppTheme(appTheme));
-    return true;
-  };
   const about = translate('account_customize_theme_select');
   yield* carryOut({loadingFlag: actions.updateLoadingRequest, about}, () =>
-    changeAndVerify(`theme ${uuid}`, change, isChanged),
+    saveSetting({
+      setting: 'theme',
+      value: uuid,
+      *send() {
+        const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
+        // Skip a theme that the user has replaced already, because iOS shows an alert for each new launcher
+        // icon.
+        if (uuid === (yield* select(getSelectedTheme))) {
+          yield* put(updateCurrentAppTheme(theme));
+        }
+      },
+      *isSaved() {
+        const {appTheme} = yield* requireResponse(getPayload);
+        if (appTheme?.uuid !== uuid) {
+          return false;
+        }
+        yield* put(updateCurrentAppTheme(appTheme));
+        return true;
+      },
+    }),
   );
 }
 
@@ -108,11 +112,15 @@ function* softDeleteAccountSaga() {
   }
   const about = translate('delete_account_title');
   const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
-    const deleteAccount = function* () {
-      yield* apiSaga(softDeleteAccount, userUuid);
-      return true;
-    };
-    const isConfirmed = yield* changeAndVerify('delete account', deleteAccount, getIsSessionOver);
+    const isConfirmed = yield* saveSetting({
+      setting: 'account',
+      value: 'deleted',
+      *send() {
+        yield* apiSaga(softDeleteAccount, userUuid);
+        return true;
+      },
+      isSaved: getIsSessionOver,
+    });
     // The logout cancels this saga and removes its toasts, so a separate saga shows the toast after the
     // logout.
     yield* spawn(function* () {

@@ -2,7 +2,6 @@ import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
 import {apiSaga, fetchRecord, getErrorMessage, requireResponse} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -22,10 +21,8 @@ import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
-import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
-import {changeInOrder} from '#/session/changeInOrder';
+import {saveSetting} from '#/session/saveSetting';
 import * as actions from './actions';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
@@ -44,18 +41,20 @@ function closeForm() {
  * the change was made.
  */
 const changeAddresses = <Result>(
-  requestKey: string,
-  request: () => SagaGenerator<Result>,
+  value: string,
+  send: () => SagaGenerator<Result>,
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Result | undefined> =>
-  changeInOrder('addresses', () =>
-    invalidateAfter(['addresses'], () =>
-      changeAndVerify(requestKey, request, function* () {
-        yield* call(fetchSavedAddresses);
-        return yield* select(isChanged);
-      }),
-    ),
-  );
+  saveSetting({
+    setting: 'addresses',
+    value,
+    send,
+    *isSaved() {
+      yield* call(fetchSavedAddresses);
+      return yield* select(isChanged);
+    },
+    invalidates: ['addresses'],
+  });
 
 /**
  * Returns the options of `carryOut` for a change of a saved address. If the user leaves the screen, the request
@@ -91,18 +90,14 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
   const normalised = normaliseAddress(address);
   const getSaved = (state: RootState) =>
     getSavedAddresses(state).find(saved => normaliseAddress(saved.address) === normalised)?.address;
-  const requestKey = `add ${normalised}`;
   const add = function* () {
-    return (yield* requireResponse(api.postAddress, address)).address;
-  };
-  yield* saveForm(address, true, function* () {
     // An earlier attempt may have saved the address, although its response was lost.
     const existing = yield* select(getSaved);
-    const saved =
-      existing ??
-      (yield* addOnce(requestKey, () =>
-        changeAddresses(requestKey, add, state => getSaved(state) !== undefined),
-      ));
+    return existing ?? (yield* requireResponse(api.postAddress, address)).address;
+  };
+  yield* saveForm(address, true, function* () {
+    const isSaved = (state: RootState) => getSaved(state) !== undefined;
+    const saved = yield* changeAddresses(`add ${normalised}`, add, isSaved);
     return saved ?? (yield* select(getSaved)) ?? address;
   });
 }

@@ -2,7 +2,6 @@ import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
 import {apiSaga, fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {isInFront, type Screen} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
@@ -10,7 +9,7 @@ import {translate} from '#/localisation/i18n';
 import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
@@ -42,34 +41,31 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   );
 }
 
-/**
- * Makes the back end send a message to a friend. If the response is lost, refetches the programme, and checks
- * with `isSent` whether the message was sent.
- */
-function* sendMessage(
-  requestKey: string,
-  request: () => SagaGenerator<unknown>,
-  isSent: (invited: Set<string>) => boolean,
-) {
-  const isListed = function* () {
-    yield* call(fetchProgramme);
-    return isSent(yield* select(getInvitedNumbers));
-  };
-  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME_RECORDS, request), isListed);
-}
+/** Makes the back end send a message to a friend, and returns the response. */
+const sendMessage = <Result>(
+  message: 'invitation' | 'reminder',
+  phoneNumber: string,
+  send: () => SagaGenerator<Result>,
+) =>
+  saveSetting({
+    setting: `messages to ${phoneNumber}`,
+    value: message,
+    send,
+    *isSaved() {
+      yield* call(fetchProgramme);
+      const isListed = (yield* select(getInvitedNumbers)).has(getFullDigits(phoneNumber));
+      // A friend can be reminded only once. After that, the back end no longer sends the friend's phone number.
+      return message === 'invitation' ? isListed : !isListed;
+    },
+    invalidates: PROGRAMME_RECORDS,
+  });
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
   const {phoneNumber: number, country: countryIso2, skipSms} = referral;
-  let invitation: ReferralInvitation | undefined;
-  const request = function* () {
-    invitation = yield* requireResponse(api.createUserReferral, {number, countryIso2});
-  };
+  const send = () => requireResponse(api.createUserReferral, {number, countryIso2});
   // A friend who was invited before is already in the list of invitations, so the list can't show whether
   // this request succeeded.
-  yield* skipSms
-    ? request()
-    : sendMessage(`invite ${number}`, request, invited => invited.has(getFullDigits(number)));
-  return invitation;
+  return yield* skipSms ? send() : sendMessage('invitation', number, send);
 }
 
 /**
@@ -112,12 +108,8 @@ function* submitReferral(referral: actions.ReferralRecord) {
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   writeToFriend(translate('referral_reminder_to', {0: name}), function* () {
-    const number = getFullDigits(referredPhoneNumber.number);
-    // A friend can be reminded only once. After that, the back end no longer sends the friend's phone number.
-    yield* sendMessage(
-      `remind ${number}`,
-      () => apiSaga(api.remindReferral, referredPhoneNumber),
-      invited => !invited.has(number),
+    yield* sendMessage('reminder', referredPhoneNumber.number, () =>
+      apiSaga(api.remindReferral, referredPhoneNumber),
     );
     yield* put(actions.remindedReferralNameAction(name));
   });

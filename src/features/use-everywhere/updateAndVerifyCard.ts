@@ -1,8 +1,7 @@
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
@@ -18,7 +17,7 @@ export function* updateAndVerifyCard(
   fallback: Partial<UseEverywhereCard>,
   send: () => SagaGenerator<unknown>,
 ) {
-  const isChanged = wrapInTask(function* () {
+  const isSaved = wrapInTask(function* () {
     let card: UseEverywhereCard | null | undefined;
     try {
       card = (yield* call(fetchDetails))[`${type}Card`];
@@ -29,8 +28,13 @@ export function* updateAndVerifyCard(
       }
     }
   });
-  yield* invalidateAfter(['card'], () =>
-    changeAndVerify(`${type} ${JSON.stringify(change)}`, () => retryIfUnconfirmed(send), isChanged),
-  );
+  yield* saveSetting({
+    // A change of the PIN must not delay a lock.
+    setting: `${Object.keys(change)} of ${type} card`,
+    value: JSON.stringify(change),
+    send: () => retryIfUnconfirmed(send),
+    isSaved,
+    invalidates: ['card'],
+  });
   yield* put(changeCard({type, change}));
 }

@@ -10,7 +10,7 @@ import {translate} from '#/localisation/i18n';
 import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {getPinHash} from '#/session/auth/selectors';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import {carryOut} from '../carryOut';
 import {explainUnconfirmedChange} from '../explainUnconfirmedChange';
 import * as actions from './actions';
@@ -20,24 +20,27 @@ const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin,
 /** Changes the PIN, and returns the back end's confirmation message if there is one. */
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
   const previousHash = yield* select(getPinHash);
-  const change = function* () {
-    const response = yield* requireResponse(api.putPin, pins);
-    yield* put(gotNewPinHash(response.pinHash));
-    return response.confirmationMessage;
-  };
-  const isChanged = function* () {
-    const {pinHash} = yield* requireResponse(bootstrap);
-    if (
-      !pinHash ||
-      pinHash === previousHash ||
-      !(yield* call(matchesPinHash, pins.newPin, pinHash))
-    ) {
-      return false;
-    }
-    yield* put(gotNewPinHash(pinHash));
-    return true;
-  };
-  return yield* changeAndVerify(`PIN ${pins.newPin}`, change, isChanged);
+  return yield* saveSetting({
+    setting: 'PIN',
+    value: pins.newPin,
+    *send() {
+      const response = yield* requireResponse(api.putPin, pins);
+      yield* put(gotNewPinHash(response.pinHash));
+      return response.confirmationMessage;
+    },
+    *isSaved() {
+      const {pinHash} = yield* requireResponse(bootstrap);
+      if (
+        !pinHash ||
+        pinHash === previousHash ||
+        !(yield* call(matchesPinHash, pins.newPin, pinHash))
+      ) {
+        return false;
+      }
+      yield* put(gotNewPinHash(pinHash));
+      return true;
+    },
+  });
 }
 
 function* putPin() {

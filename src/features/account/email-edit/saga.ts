@@ -41,7 +41,7 @@ function* submitEmail() {
     yield* put(gotPersonalInfoAction(yield* requireResponse(putProfile, email)));
   };
   yield* carryOut({loadingFlag, setMessage: actions.emailError}, function* (form) {
-    yield* changeProfile(email, save, saved => saved.email === email);
+    yield* changeProfile('email', email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});

@@ -1,10 +1,9 @@
 import {getProfile} from '#/api/profile';
 import {requireResponse} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import {gotPersonalInfoAction} from './actions';
 
 const getCachedProfile = ({personalInfo}: RootState) => personalInfo.payload;
@@ -14,15 +13,21 @@ const getCachedProfile = ({personalInfo}: RootState) => personalInfo.payload;
  * the change was made.
  */
 export function* changeProfile(
-  requestKey: string,
-  change: () => SagaGenerator<unknown>,
+  setting: 'email' | 'phone',
+  value: string,
+  send: () => SagaGenerator<unknown>,
   hasChange: (profile: ProfileInfo) => boolean,
 ) {
   const previous = yield* select(getCachedProfile);
-  const isChanged = function* () {
-    const profile = yield* requireResponse(getProfile);
-    yield* put(gotPersonalInfoAction(profile));
-    return previous !== null && !hasChange(previous) && hasChange(profile);
-  };
-  yield* invalidateAfter(['profile'], () => changeAndVerify(requestKey, change, isChanged));
+  yield* saveSetting({
+    setting,
+    value,
+    send,
+    *isSaved() {
+      const profile = yield* requireResponse(getProfile);
+      yield* put(gotPersonalInfoAction(profile));
+      return previous !== null && !hasChange(previous) && hasChange(profile);
+    },
+    invalidates: ['profile'],
+  });
 }

@@ -70,6 +70,7 @@ function* verifyCodeUpdatePhone() {
   };
   yield* carryOut(options, function* (codeScreen) {
     yield* changeProfile(
+      'phone',
       phoneNumber.number,
       save,
       saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,

@@ -2,7 +2,6 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, requireResponse} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -15,7 +14,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
@@ -84,14 +83,17 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     ? api.disableVipPlusSubscriptionAutoRenew
     : api.enableVipPlusSubscriptionAutoRenew;
   const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
-  const isChanged = function* () {
-    const {vipPlusDetails} = yield* requireResponse(bootstrap);
-    return Boolean(vipPlusDetails?.actions?.includes(opposite));
-  };
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* () {
-    yield* invalidateAfter(['bootstrap'], () =>
-      changeAndVerify(action.type, () => apiSaga(operation, action.payload), isChanged),
-    );
+    yield* saveSetting({
+      setting: 'renewal of VIP Plus',
+      value: action.type,
+      send: () => apiSaga(operation, action.payload),
+      *isSaved() {
+        const {vipPlusDetails} = yield* requireResponse(bootstrap);
+        return Boolean(vipPlusDetails?.actions?.includes(opposite));
+      },
+      invalidates: ['bootstrap'],
+    });
     const details = yield* select(getVipPlusDetails);
     if (details) {
       yield* put(updateVipPlusDetails({...details, actions: [opposite]}));

@@ -1,7 +1,7 @@
 import * as api from '#/api/billPay';
 import {apiSaga, fetchRecord, handleApiError, requireResponse} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
-import {invalidateAfter, recordsOutdated} from '#/core/cachedRecords';
+import {recordsOutdated} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -17,9 +17,8 @@ import {restoreItem} from '#/core/restoreItem';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import {getPayeeKey} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
@@ -45,16 +44,21 @@ function* fetchBillsToPay() {
  * billers, so that `isChanged` can check whether the request has succeeded.
  */
 const changeBillers = wrapInTask(function* (
-  requestKey: string,
-  sendRequest: () => SagaGenerator<unknown>,
+  setting: string,
+  value: 'saved' | 'removed',
+  send: () => SagaGenerator<unknown>,
   isChanged: (saved: BillerProductToRemind[]) => boolean,
 ) {
-  const change = () =>
-    changeAndVerify(requestKey, sendRequest, function* () {
-      return isChanged(yield* call(fetchReminders));
-    });
   try {
-    yield* invalidateAfter(['billers'], change);
+    yield* saveSetting({
+      setting,
+      value,
+      send,
+      *isSaved() {
+        return isChanged(yield* call(fetchReminders));
+      },
+      invalidates: ['billers'],
+    });
   } finally {
     // Don't use `recordsChanged`, which would mark bills as possibly paid.
     yield* put(recordsOutdated(['bills']));
@@ -74,7 +78,6 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const isThere = () => isOpen(screen);
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = getPayeeKey(selectedBillerProduct?.title ?? '', payload.accountId);
-  const requestKey = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
   const isSaved = (saved: BillerProductToRemind[]) =>
     saved.some(
@@ -82,7 +85,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     );
   const work = function* () {
     yield* put(actions.clearErrorMessage());
-    yield* addOnce(requestKey, () => changeBillers(requestKey, save, isSaved));
+    yield* changeBillers(payee, 'saved', save, isSaved);
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }
@@ -105,7 +108,7 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
   yield* put(actions.updateBillersToRemind(previous.filter(saved => saved.uuid !== uuid)));
   const remove = () => apiSaga(api.deleteBillPayReminder, uuid);
   try {
-    yield* changeBillers(`delete ${uuid}`, remove, saved =>
+    yield* changeBillers(uuid, 'removed', remove, saved =>
       saved.every(other => other.uuid !== uuid),
     );
   } catch (error) {

@@ -1,11 +1,10 @@
 import * as api from '#/api/payments';
 import {apiSaga, fetchRecord, requireResponse} from '#/api/requests';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {changeAndVerify} from '#/session/changeAndVerify';
+import {saveSetting} from '#/session/saveSetting';
 import * as actions from './actions';
 
 function* fetchProtection() {
@@ -22,13 +21,17 @@ const getProtectionKey = ({isEnabled, selectedCard}: actions.Protection) =>
  * Changes late-fee protection. If that fails after the user has left the screen, an alert shows the error.
  */
 function* changeProtection(protection: actions.Protection, send: () => SagaGenerator<unknown>) {
-  const isChanged = function* () {
-    return getProtectionKey(yield* call(fetchProtection)) === getProtectionKey(protection);
-  };
+  const value = getProtectionKey(protection);
   const change = function* () {
-    yield* invalidateAfter(['lateFeeProtection', 'bootstrap', 'accountDetails'], () =>
-      changeAndVerify(`protection ${getProtectionKey(protection)}`, send, isChanged),
-    );
+    yield* saveSetting({
+      setting: 'late-fee protection',
+      value,
+      send,
+      *isSaved() {
+        return getProtectionKey(yield* call(fetchProtection)) === value;
+      },
+      invalidates: ['lateFeeProtection', 'bootstrap', 'accountDetails'],
+    });
     yield* put(actions.changedProtection(protection));
   };
   const about = translate('account_late_fee_protection');
