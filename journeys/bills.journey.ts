@@ -79,10 +79,10 @@ journey("Bills: a payment that the card's bank has rejected can be retried", asy
   await press(page, /^Confirm/);
   await pressBankButton('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
-  for (const fact of ['Service provider', 'Paid today']) {
+  for (const fact of ['Service provider', 'Amount$100.00']) {
     await page.getByText(fact, {exact: true}).waitFor();
   }
-  assert.equal(await page.getByText('Installment plan').count(), 0);
+  assert.equal(await page.getByText(/Installment plan|First payment/).count(), 0);
   // Going back must not lead to the finished payment.
   await page.goBack();
   await page.getByRole('tab', {name: 'Home'}).waitFor();
@@ -116,7 +116,7 @@ journey(
     await page.goBack();
     await check.first().waitFor({state: 'detached'});
     await press(page, 'Continue');
-    await press(page, 'Confirm for $486.00');
+    await press(page, 'Confirm');
     await page.getByText('Payment was made to Gas Colibrí').waitFor();
   },
 );
@@ -135,7 +135,7 @@ journey('Bills: a form closes when its unconfirmed payment has succeeded', async
   await plan.click();
 
   const payment = await dropResponse('billpay-loan', {isLate: true});
-  await press(page, 'Confirm for $486.00');
+  await press(page, 'Confirm');
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
   await payment.arrive();
@@ -165,10 +165,7 @@ journey(
     await press(page, /^Gas Tepozán/);
     await number.pressSequentially('5587');
     release();
-    await page
-      .getByRole('status')
-      .getByText(/Total: \$486.00/)
-      .waitFor();
+    await page.getByRole('status').getByText('Gas Colibrí, 1234567486, $486.00').waitFor();
     assert.equal(await number.inputValue(), '5587');
   },
 );

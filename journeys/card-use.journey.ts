@@ -59,7 +59,7 @@ journey('Card: the user finances one purchase, then several with one loan', asyn
   await pressContinue();
   await confirm.click();
   await page.getByText('Your purchases were financed!').waitFor();
-  await page.getByText('$1,058.50').waitFor();
+  await page.getByText('$1,058.50').first().waitFor();
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Settings'}).waitFor();
 });

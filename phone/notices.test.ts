@@ -23,7 +23,7 @@ async function buyAt(shop: string) {
   await press('Continuar');
   await press(/\$/, 'radio');
   await press('Continuar');
-  await press(/^Confirmar por/);
+  await press(/^Confirmar/);
 }
 
 async function borrow() {

@@ -7,53 +7,31 @@ import {
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
-import {type Debt, isPaid, listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 
 /** The terms of a signed loan, as texts that the back end has formatted. */
-export interface LoanTerms extends Debt {
+export interface LoanTerms {
   amount?: string;
-  /** The instalment plan, for example "3 meses". */
+  /** The title of the plan, for example "4 pagos de $530.40". Missing if everything was paid at once. */
   plan?: string;
-  installments?: string | number;
   firstDueDate?: string;
   /** The name of the debit card that is charged. */
   card?: string;
 }
 
 type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
-  /**
-   * Rows that say who received the money, and for what. If the list is empty, the loan's terms are hidden
-   * too.
-   */
+  /** Rows that say who received the money, and for what. */
   recipient: ReceiptDetail[];
   terms?: LoanTerms;
 };
 
-function describeLoan({
-  amount,
-  plan,
-  installments = '',
-  firstDueDate,
-  card,
-  ...debt
-}: LoanTerms): ReceiptDetail[] {
-  const cardRows = card ? [{label: translate('repayment_payment_method'), value: card}] : [];
-  if (isPaid(debt)) {
-    return [...cardRows, ...listDebt(debt)];
-  }
-  const firstPayment = debt.paidToday ? undefined : (debt.firstPayment ?? firstDueDate);
-  const unit = translate('loan_confirmation_installments', {count: installments});
-  return [
-    {
-      label: translate('loan_confirmation_installment_plan'),
-      value: plan || `${installments} ${unit}`,
-    },
+const describeLoan = ({amount, plan, firstDueDate, card}: LoanTerms): ReceiptDetail[] =>
+  [
+    {label: translate('loan_confirmation_installment_plan'), value: plan},
+    {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
+    {label: translate('repayment_payment_method'), value: card},
     {label: translate('loan_confirmation_amount'), value: amount},
-    ...cardRows,
-    ...listDebt({...debt, firstPayment}),
-  ];
-}
+  ].filter(({value}) => value);
 
 /** Confirms that a loan was signed, and shows its terms. The button opens the home screen. */
 export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceiptScreenProps) {
@@ -69,10 +47,8 @@ export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceip
     <ReceiptScreen
       {...others}
       buttonText={translate('ui_done')}
-      details={recipient.length > 0 ? [...recipient, ...describeLoan(terms)] : []}
-      detailsTitle={translate(
-        isPaid(terms) ? 'repayment_payment_details' : 'loan_confirmation_title',
-      )}
+      details={[...recipient, ...describeLoan(terms)]}
+      detailsTitle={translate(terms.plan ? 'loan_confirmation_title' : 'repayment_payment_details')}
       onButtonPress={finish}
       title={translate('loan_success_title')}
     />

@@ -21,9 +21,8 @@ import {closeApp, createStore} from './store';
 interface Wish {
   /** The text of the form, in the same words as the back end's record of it (see `Rules.listDone`). */
   form: string;
-  /** Every message about the wish contains this text or matches this pattern, or else contains `total`. */
+  /** Every message about the wish contains this text or matches this pattern. */
   name: string | RegExp;
-  total?: string;
   /** Replaces `name` after a new login, because the app deletes its texts at logout. */
   genericName: RegExp;
   isFromEarlierSession?: boolean;
@@ -90,9 +89,8 @@ const TOAST_PREFIXES: Partial<Record<Toast['type'], string>> = {
 
 const isNamedIn =
   (text: string) =>
-  ({name, total}: Wish) =>
-    (typeof name === 'string' ? text.includes(name) : name.test(text)) ||
-    Boolean(total && text.includes(total));
+  ({name}: Wish) =>
+    typeof name === 'string' ? text.includes(name) : name.test(text);
 
 /**
  * The user reads a text, and takes it for the result of their latest wish that it fits. If a form shows the text,

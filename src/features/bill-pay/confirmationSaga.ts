@@ -16,7 +16,6 @@ import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import type {SavePayment} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/statusAlerts';
-import {describeDebt, readDebt} from '#/credit/readDebt';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
@@ -68,21 +67,19 @@ function getProductName({
 }
 
 function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  const {amount, beneficiaryAccountId, firstDueDate, installments} = response;
+  const {amount, beneficiaryAccountId, firstDueDate} = response;
   const {confirmationMessage, confirmationReference} = response;
-  const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
+  const {inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
   const details = {
     amount,
     beneficiaryAccountId,
     biller: selectedBillProduct?.title,
     card: payment.card ? nameCard(payment.card) : undefined,
-    firstDueDate,
     inputType,
-    installments: String(installments),
-    plan: plan?.tabInstallmentLabel,
     product: getProductName(payment),
-    ...readDebt({...loan?.loanInfo}, plan),
+    // Without instalments, the bill is paid, and nothing is due later.
+    ...(plan?.installments !== 0 && {plan: plan?.title, firstDueDate}),
   };
   if (response.threeDSecureDetails) {
     yield* put(
@@ -161,14 +158,7 @@ function* payBill(payment: ConfirmedPayment, {addBillerToRemind}: Confirmation) 
     if (payment.isFormInFront()) {
       yield* call(showSuccess, response, payment);
     } else {
-      const debt = describeDebt(
-        {...payment.createBillPayLoanResponse?.loanInfo},
-        findPlan(payment),
-      );
-      showSuccessToast({
-        title: translate('loan_success_title'),
-        text: [loan.title, debt].filter(Boolean).join('\n'),
-      });
+      showSuccessToast({title: translate('loan_success_title'), text: describeOperation(loan)});
       payment.closeForm();
     }
   }

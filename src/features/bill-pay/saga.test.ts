@@ -41,7 +41,6 @@ const confirmation = {
   firstDueDate: '15 de enero',
   beneficiaryAccountId: '123',
 };
-const breakdown = [{label: 'Total', value: '$509.00'}];
 const confirmationWithBank = {
   ...confirmation,
   threeDSecureDetails: {paymentIntentClientSecret: 'secret'},
@@ -72,7 +71,7 @@ beforeEach(() => {
   backEnd.responses['device/state'] = {};
   backEnd.responses.bills = {body: bill};
   backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};
-  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   backEnd.responses[REMINDERS] = {body: {billerProductsToRemind: []}};
   backEnd.responses[HUB_BILLS] = {body: {billsToPay: []}};
   backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
@@ -165,7 +164,7 @@ test.each([
   'confirming a bill twice pays it once (%s)',
   async (_, needsCard, permission, question, request) => {
     checkPermission.mockResolvedValue(permission);
-    const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
+    const plan = {uuid: loanRequest.repaymentOptionUuid, title: '4 pagos de $127.25'};
     backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
     const store = await enterPayment();
     backEnd.responses[LOAN] = {body: confirmation};
@@ -184,8 +183,8 @@ test.each([
       biller: power.title,
       confirmationReference: 'TV1',
       inputType: 'ACCOUNT_NUMBER',
-      installments: '4',
-      plan: '4 meses',
+      firstDueDate: '15 de enero',
+      plan: '4 pagos de $127.25',
     });
     expect(getBodies('POST', REMINDERS)).toEqual([
       {
@@ -255,7 +254,7 @@ test('if the bank declines, the bill stays unpaid and can be confirmed again', a
   expect([getOpenedRoutes(), getBodies('POST', REMINDERS)]).toEqual([[], []]);
 
   // Choosing a plan again doesn't open the bank's confirmation.
-  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(handleNextAction).toHaveBeenCalledTimes(1);
@@ -426,7 +425,7 @@ test("while a payment is unconfirmed, its account can't be paid again, but other
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet/);
 
-  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown, schedule: []}}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown: [], schedule: []}}};
   openSavedBill('1-2 3');
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
@@ -486,7 +485,7 @@ test('after a lost response, the app finds out that the bill was paid', async ()
 });
 
 test.each([
-  ['paid', {body: confirmation}, 'Luz, 123\nTotal: $509.00', ''],
+  ['paid', {body: confirmation}, 'Luz, 123, $486.00', ''],
   ['rejected', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
 ])('the form for a second bill stays open when the first bill is %s', async (...values) => {
   const [, answer, toast, alert] = values;
@@ -519,7 +518,7 @@ test("a receipt shows its own code, even if another bill's response arrives whil
 
   routes = [{key: 'next', name: 'BillPayment'}];
   store.dispatch(actions.updateSelectedProduct({uuid: 'water', title: 'Agua'}));
-  const loanInfo = {loanUuid: 'next loan', breakdown, schedule: []};
+  const loanInfo = {loanUuid: 'next loan', breakdown: [], schedule: []};
   backEnd.responses[LOAN] = {body: {loanInfo}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();

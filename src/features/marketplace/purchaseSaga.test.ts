@@ -163,8 +163,9 @@ test('the user can order a product, from creating the cart to the receipt', asyn
     params: {
       orderDisplayId: 71,
       product: 'Lámpara, Foco',
-      firstPayment: '15 de enero, $700.00',
-      total: '$1,400.00',
+      amount: '$1,298.50',
+      loan: {loanUuid: 'loan'},
+      plan: plan('a'),
     },
   });
 });
@@ -448,7 +449,9 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   appNavigator.goTo('MarketplaceProductPage');
   await settle(1500);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({text: 'Lámpara, Foco'}));
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({text: 'Lámpara, Foco, $1,298.50'}),
+  );
   expect(store.getState().marketplace.cartId).toBeNull();
 
   store.dispatch(actions.setCartId('cart'));

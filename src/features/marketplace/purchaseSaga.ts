@@ -31,8 +31,8 @@ import {showToastUntilScreenLeft, unlessLeft, untilScreenClosed} from '#/core/un
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {runOperation} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
-import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -349,9 +349,9 @@ function* placeOrder(checkout: Screen) {
     return;
   }
   const {cartId, variantId} = purchase;
-  const {createLoanResponse, productDetails, productInCart, shippingAddress} =
-    yield* select(getMarketplace);
-  const loan = createLoanResponse?.loanInfo;
+  const marketplace = yield* select(getMarketplace);
+  const {productDetails, productInCart, selectedPaymentOption: plan, shippingAddress} = marketplace;
+  const loan = marketplace.createLoanResponse?.loanInfo;
   const product = productDetails?.name;
   const request = {
     id: cartId,
@@ -372,10 +372,13 @@ function* placeOrder(checkout: Screen) {
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
-    const debt = loan && readDebt(loan);
-    openSuccess({orderDisplayId: response, product, shippingAddress, ...debt});
+    const {amount} = request;
+    openSuccess({orderDisplayId: response, product, amount, shippingAddress, loan, plan});
   } else {
-    showSuccessToast({title: translate('marketplace_success_title'), text: product});
+    showSuccessToast({
+      title: translate('marketplace_success_title'),
+      text: describeOperation(request),
+    });
     // Mark the cart as ordered, so that a checkout that is still open can't order it again.
     yield* put(actions.foundOrder(cartId));
   }

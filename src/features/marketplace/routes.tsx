@@ -1,7 +1,7 @@
 import type {AddressMX} from '#/api/types/address';
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import type {Debt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import type {Catalog} from './openItem';
 import {MarketPlaceFinancing} from './screens/MarketPlaceFinancing';
@@ -26,8 +26,12 @@ declare module '#/core/navigation' {
     MarketplaceSuccess: {
       orderDisplayId?: number;
       product?: string;
+      /** The order's total. */
+      amount?: string;
       shippingAddress?: AddressMX | null;
-    } & Debt;
+      loan?: LoanInfo;
+      plan?: PaymentOption | null;
+    };
   }
 }
 

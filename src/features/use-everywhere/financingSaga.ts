@@ -23,7 +23,6 @@ import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {type OperationOutcome, runOperation} from '#/credit/pending-operations/runOperation';
 import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
-import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {formatAmount, PriceFormatter} from '#/localisation/money';
@@ -143,10 +142,11 @@ function* confirmLoan(form: Screen) {
   if (!loan || !offer) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
+  const amount = offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined;
   const {hasSucceeded} = yield* confirmPurchaseLoan(
     {
       title: translate('use_everywhere_plan_selection_header'),
-      amount: offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined,
+      amount,
       data: {loanUuid: loan.loanInfo.loanUuid},
     },
     [offer.transactionUuid],
@@ -154,10 +154,7 @@ function* confirmLoan(form: Screen) {
   );
   if (hasSucceeded) {
     returnToCards(form);
-    showSuccessToast({
-      title: translate('use_everywhere_financed'),
-      text: describeDebt(loan.loanInfo),
-    });
+    showSuccessToast({title: translate('use_everywhere_financed'), text: amount});
   }
 }
 
@@ -218,10 +215,11 @@ function* confirmBatchLoan(form: Screen) {
   if (!loan || !first) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
+  const amount = formatAmount(getTotal(selectedTransactions));
   const {hasSucceeded, response} = yield* confirmPurchaseLoan(
     {
       title: translate('use_everywhere_batch_financing_selection'),
-      amount: formatAmount(getTotal(selectedTransactions)),
+      amount,
       data: {loanUuid: loan.batchTransactionUuid},
     },
     [first, ...others],
@@ -238,10 +236,7 @@ function* confirmBatchLoan(form: Screen) {
     response && {routeName: 'UseEverywhereBatchLoanConfirmation'},
   );
   if (!hasReturned || !response) {
-    showSuccessToast({
-      title: translate('use_everywhere_batch_success'),
-      text: describeDebt(loan.loanInfo),
-    });
+    showSuccessToast({title: translate('use_everywhere_batch_success'), text: amount});
   }
 }
 

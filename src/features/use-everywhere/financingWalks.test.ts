@@ -1,4 +1,3 @@
-import {readDebt} from '#/credit/readDebt';
 import * as refinancing from '#/features/repayment/refinancing/actions';
 import {formatAmount, PriceFormatter} from '#/localisation/money';
 import {readAlert} from '#/testing/alert';
@@ -67,7 +66,6 @@ const steps = {
       confirm({
         form: `financing of ${shop}: ${shownPlan?.title}`,
         name: PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0),
-        total: readDebt(createLoanResponse.loanInfo).total,
         genericName: /Finance purchase/,
       });
       await load(actions.confirmLoan());
@@ -115,7 +113,6 @@ const steps = {
       confirm({
         form: `financing of ${titles.sort().join('+')}: ${plan.title}`,
         name: formatAmount(getTotal(selectedTransactions)),
-        total: readDebt(loan.loanInfo).total,
         genericName: /Finance purchase/,
       });
       await load(actions.confirmBatchLoan());
@@ -173,7 +170,7 @@ function listDone() {
 const SUCCESS_TEXTS: Record<string, () => string | undefined> = {
   LoanRefinancingSuccess: () => getRefinancing().confirmRefinanceLoanResponse?.amountDisplay,
   UseEverywhereBatchLoanConfirmation: () =>
-    readDebt({...getFinancing().batchFinancingState?.createLoanDetails?.loanInfo}).total,
+    getFinancing().batchFinancingState?.confirmBatchResponse?.amountDetails.value,
 };
 
 const chooseFate = (pick: Pick) =>

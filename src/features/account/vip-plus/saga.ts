@@ -7,7 +7,7 @@ import {isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {confirmLoan, requestLoanOffer} from '#/credit/pending-operations/loans';
-import {describeDebt, readDebt} from '#/credit/readDebt';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -17,7 +17,6 @@ import {carryOut} from '#/session/carryOut';
 import {saveSetting} from '#/session/saveSetting';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
-import {getVipPlus} from './selectors';
 
 /** All purchases of VIP Plus have this subject, so that only one at a time can be unconfirmed. */
 const SUBJECT = 'vip-plus';
@@ -50,12 +49,11 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* (form) {
-    const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
       subject: SUBJECT,
       title: getVipPlusTitle(),
-      amount: readDebt({...createLoanResponse}).total,
+      amount: translate('vip_plus_cost_value'),
     };
     const response = yield* confirmLoan(loan, () =>
       requireResponse(api.confirmVipPlusLoan, loanUuid),
@@ -65,7 +63,7 @@ function* confirmLoanVipPlusHandler({
       if (isInFront(form)) {
         openSuccess();
       } else {
-        showSuccessToast({title: response.title, text: describeDebt({...createLoanResponse})});
+        showSuccessToast({title: response.title, text: describeOperation(loan)});
       }
     }
   });

@@ -292,13 +292,13 @@ test('a purchase is reported only after the payment has succeeded', async () => 
   await press('Done');
   await press('By instalments');
   backEnd.responses['billpay-loan'] = {status: 403, body: {message: 'Not now'}};
-  await press('Confirm for $209.28');
+  await press('Confirm');
   screen.getByText('Not now');
   expect(reports()).toEqual([]);
 
   const confirmationReference = {reference: 'TV1'};
   backEnd.responses['billpay-loan'] = {body: {isFirstLoan: true, confirmationReference}};
-  await press('Confirm for $209.28');
+  await press('Confirm');
   const data = {type: 'Bill Pay', screen: 'BillPaymentScreen', merchant: 'bill', value: '200'};
   expect(reports()).toEqual([
     ['PURCHASE', {value: 200, currency: 'MXN', data}],

@@ -1,7 +1,6 @@
 import {useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {navigateBack} from '#/core/navigation';
-import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {getBillPayment} from '../selectors';
 import {getAmountKind} from './payableAmount';
@@ -52,7 +51,7 @@ const getChangeAmountStep = ({amount}: PaymentButtonProps): NextStep =>
 
 function getPlanStep({plan}: PaymentButtonProps): NextStep {
   const {loanInfo, paymentOption, requiresDebitCard, selectedDebitCard} = plan;
-  const text = getSignButtonText(loanInfo);
+  const text = translate('ui_confirm');
   if (!paymentOption) {
     return {
       text,

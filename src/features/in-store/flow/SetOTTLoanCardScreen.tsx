@@ -7,7 +7,6 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
-import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
@@ -51,7 +50,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={isLoanSigned ? translate('missing_card_get') : getSignButtonText(loanInfo)}
+          buttonText={translate(isLoanSigned ? 'missing_card_get' : 'ui_confirm')}
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}

@@ -37,7 +37,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
-import {describeCardDebt, getFlowTitle, getOtt, getOttApp, getUsableCard} from './selectors';
+import {getFlowTitle, getOtt, getOttApp, getUsableCard} from './selectors';
 import {toCents} from './toCents';
 
 interface PurchaseWithCard extends SignedPurchase {
@@ -135,8 +135,9 @@ export const obtainCard = wrapInTask(function* (
  * Opens the screen with the card. If the merchant's website is open, its footer shows the card instead,
  * unless the order there has another total.
  */
-export function* showCard({hasCard, isInStore: inStore}: SignedPurchase) {
-  const debt = hasCard ? '' : yield* select(describeCardDebt);
+export function* showCard(purchase: SignedPurchase) {
+  const {hasCard, isInStore: inStore} = purchase;
+  const newPurchase = hasCard ? '' : describeOperation(purchase);
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
   const usableCard = yield* select(getUsableCard);
@@ -147,11 +148,11 @@ export function* showCard({hasCard, isInStore: inStore}: SignedPurchase) {
   const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
     // Put the card's screen below the prompt, so that closing the prompt shows the card.
-    openBelowNextScreen('OTTCardDetails', {title, inStore, debt});
-    const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
+    openBelowNextScreen('OTTCardDetails', {title, inStore, newPurchase});
+    const params = {screen: 'OTTCardDetails', title, newPurchase, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
   } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview') || !usableCard) {
-    navigate({routeName: 'OTTCardDetails', params: {title, inStore, debt}});
+    navigate({routeName: 'OTTCardDetails', params: {title, inStore, newPurchase}});
   }
 }
 

@@ -17,7 +17,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
-import {describeCardDebt, findShopCard, getUnassignedRefunds} from './selectors';
+import {findShopCard, getCardLoan, getUnassignedRefunds} from './selectors';
 
 const CHECKOUT_PATH = 'checkout/ott/order';
 const LOAN_PATH = 'bnpl-order-loan';
@@ -198,15 +198,13 @@ test('confirming several times creates one loan and one card', async () => {
   });
 });
 
-test('a new card shows the debt of its own plan, even if the user has selected another one since', async () => {
-  const payment = {label: 'January 15', value: '$500.00'};
-  const signedLoan = {...loanInfo, breakdown: [payment], schedule: [payment]};
-  backEnd.responses[LOAN_PATH] = {body: {loanInfo: signedLoan, orderUuid: 'order'}};
+test('a card is shown with its own loan, and never with that of the next purchase', async () => {
   const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: false}));
-  store.dispatch(actions.setSelectedPaymentOption(plan('b', {isUpfrontPaymentRequired: true})));
   await settle();
-  expect(describeCardDebt(store.getState())).toContain('January 15');
+  expect(getCardLoan(store.getState())).toEqual(loanInfo);
+  store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
+  expect(getCardLoan(store.getState())).toBeUndefined();
 });
 
 test("a pending confirmation doesn't block a purchase at another merchant", async () => {

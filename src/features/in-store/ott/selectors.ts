@@ -1,10 +1,10 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {VirtualCard} from '#/api/types/inStore';
-import type {PaymentOption} from '#/api/types/loanOffer';
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import type {SignedPurchase} from '#/credit/pending-operations/signedPurchases';
-import {describeDebt} from '#/credit/readDebt';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
 import type {OttState} from './reducer';
@@ -23,9 +23,18 @@ export const getMerchantName = ({directIntegration}: RootState) => directIntegra
 /** The merchant's name for titles and messages, or a general name if it is unknown. */
 export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
 
-/** Describes what the user owes for a new card. Empty if the card is from an earlier purchase. */
-export const describeCardDebt = ({ott: {cardPurchase, loanInfo, loanPlan}}: RootState): string =>
-  loanInfo && loanInfo.loanUuid === cardPurchase?.loanUuid ? describeDebt(loanInfo, loanPlan) : '';
+/** The loan that pays for the card. Undefined if the card is from an earlier purchase. */
+export const getCardLoan = ({ott: {cardPurchase, loanInfo}}: RootState): LoanInfo | undefined =>
+  loanInfo?.loanUuid === cardPurchase?.loanUuid ? loanInfo : undefined;
+
+/** Names the purchase that a new card is for. Empty if the card is from an earlier purchase. */
+export const describeNewCard = (state: RootState): string =>
+  getCardLoan(state)
+    ? describeOperation({
+        title: getShownMerchantName(state),
+        amount: toDollars(state.ott.existingCardAmount),
+      })
+    : '';
 
 /** The title of the purchase's screens, such as "Shop x Tavu". */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;

@@ -3,9 +3,10 @@ import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
+import type {LoanInfo} from '#/api/types/loanOffer';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useToastIfLeftEarly} from '#/components/screens/useToastIfLeftEarly';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -23,24 +24,23 @@ import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
 import {
   getCanAddToWallet,
+  getCardLoan,
   getDirectIntegration,
   getHasOwnApp,
   getMerchantName,
   getOtt,
   isPinkOttDisplayActive,
 } from '../ott/selectors';
-import {useCardToast} from '../ott/useCardToast';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
 
 export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
-  const {amount, debt, inStore = false, overrideCard} = params;
+  const {amount, inStore = false, newPurchase, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
-  const showNewCardToast = useCardToast();
-  useToastIfLeftEarly(debt ? translate('card_ready') : undefined, debt);
-  useOnOpening(() => debt && showNewCardToast(debt));
+  const loan = useSelector(getCardLoan);
+  useToastIfLeftEarly(newPurchase && translate('card_ready'), newPurchase);
   return (
     <SafeScreen style={styles.screen}>
       {card ? (
@@ -48,6 +48,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           amount={amount || toDollars(existingCardAmount)}
           card={card}
           inStore={inStore}
+          loan={overrideCard ? undefined : loan}
           otherMerchant={params.merchantName}
         />
       ) : (
@@ -68,14 +69,16 @@ type CardDetailsProps = {
   card: VirtualCard;
   amount: string;
   inStore: boolean;
+  /** The loan that pays for the card, if the user has just signed it. */
+  loan?: LoanInfo;
   /** The merchant that the card is for, if another merchant is open. */
   otherMerchant?: string;
 };
 
 /** The card's details, with a button that opens the merchant's app or the phone's wallet. */
-function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
+function CardDetails({card, amount, inStore, loan, otherMerchant}: CardDetailsProps) {
   const dispatch = useDispatch();
-  const {merchantDetails} = useSelector(getOtt);
+  const {loanPlan, merchantDetails} = useSelector(getOtt);
   const {deepLinkUrl} = useSelector(getDirectIntegration);
   const openMerchant = useSelector(getMerchantName) || 'Comerciante Tavu';
   const merchantName = otherMerchant ?? openMerchant;
@@ -115,6 +118,13 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
           virtualCardAmount={amount}
           virtualCardDetails={card}
         />
+        {loan && (
+          <BillBreakdownV2
+            lineItems={loan.breakdown}
+            loanInfo={loan}
+            selectedPaymentOption={loanPlan}
+          />
+        )}
       </ScrollView>
       {!(inStore && canAddToWallet) && (
         <AppCtaSection

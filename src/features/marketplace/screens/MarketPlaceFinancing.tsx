@@ -10,7 +10,6 @@ import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
-import {readDebt} from '#/credit/readDebt';
 import {useNewDay} from '#/credit/useNewDay';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
@@ -104,10 +103,9 @@ function Checkout() {
         text: translate('intervention_complete_profile'),
       };
     }
-    const sum = readDebt({...loan?.loanInfo}).total ?? total;
     return {
       onPress: () => dispatch(getConfirmLoan()),
-      text: translate('marketplace_submit', {0: sum}),
+      text: translate('marketplace_submit', {0: total}),
     };
   }
 

@@ -2,7 +2,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import type {RootState} from '#/core/state';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {getConfirmLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
@@ -20,7 +19,7 @@ export function LoanFooter() {
       isLoading={loan.isAwaitingNetworkRequest}
       onPress={() => dispatch(getConfirmLoanResponse(isCardNeeded))}
       reason={isCardNeeded && !card && translate('bill_payment_add_card')}
-      text={getSignButtonText(loan.createLoanResponse?.loanInfo)}
+      text={translate('ui_confirm')}
     />
   );
 }

@@ -24,8 +24,7 @@ const confirmation = {
   firstDueDate: '15 de enero',
 };
 
-const plan = (uuid: string) =>
-  ({uuid, installments: 4, tabInstallmentLabel: `4 ${uuid}`}) as PaymentOption;
+const plan = (uuid: string) => ({uuid, installments: 4, title: `4 ${uuid}`}) as PaymentOption;
 const offer = (amountE5: number, ...repaymentOptions: PaymentOption[]): actions.CashOffer => ({
   amount: {amount: {amountE5, currencyCode: 'MXN'}, display: {displayValue: ''}},
   repaymentOptions,
@@ -114,8 +113,8 @@ test.each([
     await settle();
     expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
-    const {confirmationReference, isFirstLoan, ...terms} = confirmation;
-    expect(appNavigator.params).toMatchObject({...terms, plan: '4 b'});
+    const {amount, confirmationReference, firstDueDate} = confirmation;
+    expect(appNavigator.params).toMatchObject({amount, firstDueDate, plan: '4 b'});
     expect(logEvent.mock.calls).toEqual([
       ['PURCHASE', expect.objectContaining({value: 500})],
       ['first_loan', {data: {loanUuid: 'loan', confirmationReference}}],

@@ -1,7 +1,6 @@
 import * as api from '#/api/loans';
 import {readFailure, requireResponse, storeResponse} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
-import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
 import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -11,7 +10,7 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {handleLoanConfirmationError, handleLoanOfferError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {confirmLoan, requestLoanOffer} from '#/credit/pending-operations/loans';
-import {describeDebt, readDebt} from '#/credit/readDebt';
+import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -73,18 +72,15 @@ function* createLoan() {
 
 function* showSuccess(
   {createLoanRequest, selectedRepaymentOption}: DirectLoanState,
-  {loanInfo}: CashLoan,
   response: LoanConfirmation,
 ) {
-  const {confirmationMessage, amount, installments, firstDueDate} = response;
+  const {confirmationMessage, amount, firstDueDate} = response;
   yield* openSuccessScreen('SuccessDirectLoan', {
     confirmationMessage,
     amount,
-    plan: selectedRepaymentOption?.tabInstallmentLabel,
-    installments,
+    plan: selectedRepaymentOption?.title,
     firstDueDate,
     recipientKey: createLoanRequest.recipientKey,
-    ...readDebt(loanInfo, selectedRepaymentOption),
   });
 }
 
@@ -117,13 +113,10 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   }
   yield* put(actions.setConfirmLoanResponse(response));
   if (isInFront(screen)) {
-    yield* call(showSuccess, form, offer, response);
+    yield* call(showSuccess, form, response);
   } else {
     loan.closeForm();
-    showSuccessToast({
-      title: translate('loan_confirmation_text'),
-      text: describeDebt(offer.loanInfo, form.selectedRepaymentOption),
-    });
+    showSuccessToast({title: translate('loan_confirmation_text'), text: describeOperation(loan)});
   }
   yield* put(actions.setCreateLoanResponse(null));
 }

@@ -6,7 +6,6 @@ import {Step} from '#/components/checkout/Step';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {isExperimentOn} from '#/session/experiments';
 import {fetchConfirmRefinancingLoan} from './actions';
@@ -46,7 +45,7 @@ export function LoanRefinancingConfimationScreen() {
           isGuarded
           loading={isLoading}
           onPress={confirm}
-          text={isHeldToConfirm ? translate('ui_confirm') : getSignButtonText(loanPreview)}
+          text={translate('ui_confirm')}
         />
       }
       progress={0.8}

@@ -3,15 +3,13 @@ import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
-import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 
 /** Confirms that one loan has replaced all of the user's debts. */
 export function LoanRefinancingSuccessScreen() {
-  const {confirmRefinanceLoanResponse: loan, createRefinanceLoanResponse: plan} =
-    useSelector(getLoanRefinancing);
+  const {confirmRefinanceLoanResponse: loan} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
   if (!loan) {
     return <NothingToRefinance />;
@@ -33,7 +31,7 @@ export function LoanRefinancingSuccessScreen() {
         },
         {
           label: translate('loan_confirmation_first_due_date'),
-          value: readDebt({...plan?.loanPreview}).firstPayment ?? loan.firstDueDateDisplay,
+          value: loan.firstDueDateDisplay,
         },
         {label: translate('loan_confirmation_amount'), value: loan.amountDisplay},
       ]}

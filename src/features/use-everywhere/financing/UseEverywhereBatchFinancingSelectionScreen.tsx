@@ -8,7 +8,6 @@ import {useKeyedState} from '#/components/fields/useKeyedState';
 import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
-import {getSignButtonText} from '#/credit/readDebt';
 import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
@@ -83,11 +82,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
             isLoading={isLoading}
             onPress={submit}
             reason={getMissingChoice()}
-            text={
-              loan
-                ? getSignButtonText(loan.loanInfo)
-                : translate('direct_integration_continue_button')
-            }
+            text={translate(loan ? 'ui_confirm' : 'direct_integration_continue_button')}
           />
         }
         isLocked={isConfirming}

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
-import {BreakdownRow} from '#/components/checkout/BreakdownRow';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
@@ -9,7 +9,6 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import {describeDebt, readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {spacing} from '#/theme/theme';
@@ -18,17 +17,20 @@ import {NothingOpen} from '../transactions/NothingOpen';
 
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {
-  const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
+  const {
+    confirmBatchResponse,
+    createLoanDetails: loan,
+    paymentOptions,
+  } = useSelector(getBatch) ?? {};
   const title = translate('use_everywhere_batch_success');
   useSuccessFeedback(
     confirmBatchResponse ? title : undefined,
-    describeDebt({...createLoanDetails?.loanInfo}),
+    confirmBatchResponse?.amountDetails.value,
   );
   if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
   const {amountDetails, dueDateDetails} = confirmBatchResponse;
-  const {firstPayment = dueDateDetails.value, total} = readDebt({...createLoanDetails?.loanInfo});
   return (
     <ScreenWithFooter
       footer={
@@ -52,16 +54,20 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
         <TextWithSubtext
           mainContainerStyle={styles.end}
           rightAligned
-          subtext={[firstPayment]}
+          subtext={[dueDateDetails.value]}
           subtextStyle={[styles.value, styles.right]}
           text={dueDateDetails.label}
           textStyle={textStyles.body}
         />
       </CheckoutStepContainer>
-      {total && (
-        <CheckoutStepContainer>
-          <BreakdownRow isTotal label={translate('loan_confirmation_total')} value={total} />
-        </CheckoutStepContainer>
+      {loan && (
+        <BillBreakdownV2
+          batchInfo={loan.loanInfo}
+          lineItems={loan.loanInfo.breakdown}
+          selectedPaymentOption={paymentOptions?.paymentOptions.find(
+            ({uuid}) => uuid === loan.repaymentOptionUuid,
+          )}
+        />
       )}
     </ScreenWithFooter>
   );

@@ -5,7 +5,6 @@ import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
-import {getSignButtonText} from '#/credit/readDebt';
 import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -40,7 +39,7 @@ export function UseEverywhereLoanConfirmationScreen() {
         containerStyle={styles.content}
         footer={
           <StepButtons
-            buttonText={getSignButtonText(loanInfo)}
+            buttonText={translate('ui_confirm')}
             errorMessage={error}
             isAwaitingNetworkRequest={isLoading}
             isGuarded

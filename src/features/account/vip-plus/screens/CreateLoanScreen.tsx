@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {navigateBack} from '#/core/navigation';
-import {readDebt} from '#/credit/readDebt';
 import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -46,9 +45,7 @@ export function CreateLoanScreen() {
         <BillBreakdownV2 lineItems={loanInfo.breakdown} loanInfo={loanInfo} />
       </ScrollView>
       <BottomSheetWithLinearGradientCta
-        ctaLabel={[translate('vip_plus_confirm_loan'), readDebt(loanInfo).total]
-          .filter(Boolean)
-          .join(' · ')}
+        ctaLabel={translate('vip_plus_confirm_loan')}
         isGuarded
         isLoading={isLoading}
         onPress={() => dispatch(confirmVipPlusLoanAction(loanInfo.loanUuid))}

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -10,7 +11,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useIsFetching} from '#/core/useIsStale';
-import {describeDebt} from '#/credit/readDebt';
 import {
   getUseEverywhereDetails,
   pullUEContract,
@@ -52,7 +52,7 @@ function useActivatePhysicalCard() {
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
-  useSuccessFeedback(confirmLoanResponse?.title, loan ? describeDebt(loan) : undefined);
+  useSuccessFeedback(confirmLoanResponse?.title, translate('vip_plus_cost_value'));
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
@@ -68,7 +68,11 @@ export function VipPlusSuccessScreen() {
             <EvuzEmblem />
           </View>
           <Text style={styles.subtitle}>{confirmLoanResponse.subtitle}</Text>
-          {loan && <Text style={styles.subtitle}>{describeDebt(loan)}</Text>}
+          {loan && (
+            <View style={styles.loan}>
+              <BillBreakdownV2 lineItems={loan.breakdown} loanInfo={loan} />
+            </View>
+          )}
         </ScrollView>
       </View>
       <ScreenFooter>
@@ -99,4 +103,5 @@ const styles = StyleSheet.create({
   titleRow: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   title: {...textStyles.figure, flexShrink: 1, textAlign: 'center'},
   subtitle: {...textStyles.label, textAlign: 'center'},
+  loan: {alignSelf: 'stretch'},
 });

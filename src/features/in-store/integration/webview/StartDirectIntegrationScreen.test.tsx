@@ -237,8 +237,8 @@ const closeShop = async () => act(() => navigationRef.dispatch(StackActions.repl
 
 test.each([
   ['until the page changes', () => openPage(`${SHOP_ADDRESS}/shoes`), undefined],
-  ['even if the user closes the page at once', closeShop, expect.stringMatching('Total')],
-])('a toast shows what the user owes for a new card, %s', async (_, leave, text) => {
+  ['even if the user closes the page at once', closeShop, 'Shop, $590.00'],
+])('a toast names the purchase that a new card is for, %s', async (_, leave, text) => {
   let shownToast: Toast | undefined;
   const stop = hostToasts(
     toast => {
@@ -249,12 +249,11 @@ test.each([
     },
   );
   const store = await openShop();
-  const breakdown = [{label: 'Total', value: '$613.60'}];
   act(() => {
-    store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown, schedule: [], notes: []}));
+    store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown: [], schedule: [], notes: []}));
   });
   await buy(store, 'Shoes', 'first');
-  expect(shownToast?.text).toMatch('Total: $613.60');
+  expect(shownToast?.text).toBe('Shop, $590.00');
   await leave();
   await settle();
   expect(shownToast?.text).toEqual(text);

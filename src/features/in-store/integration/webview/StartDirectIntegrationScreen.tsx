@@ -13,7 +13,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {
-  describeCardDebt,
+  describeNewCard,
   getDirectIntegration,
   getFlowTitle,
   getOtt,
@@ -53,12 +53,12 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
   const [webviewError, setWebviewError] = useState('');
   const showNewCardToast = useCardToast(withoutQuery(address));
-  const debt = useSelector(describeCardDebt);
+  const newPurchase = useSelector(describeNewCard);
 
   useEffectWhen(usableCard, () => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
-    if (nextStep || debt) {
-      showNewCardToast(debt, nextStep);
+    if (nextStep || newPurchase) {
+      showNewCardToast(newPurchase, nextStep);
     }
   });
 
@@ -97,7 +97,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             setWebviewError={setWebviewError}
             setWebviewNavigationState={setWebviewNavigationState}
             showCardInjectionSuccessToast={() =>
-              showNewCardToast(debt, translate('card_injection_description'))
+              showNewCardToast(newPurchase, translate('card_injection_description'))
             }
             webViewRef={page}
           />
@@ -111,7 +111,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
         {signedPurchase && <MissingCardFooter purchase={signedPurchase} />}
         {usableCard && (
           <VirtualCardFooter
-            debt={debt}
+            newPurchase={newPurchase}
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
             showPinkOtt={showPinkOtt}

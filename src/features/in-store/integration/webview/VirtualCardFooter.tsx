@@ -26,8 +26,8 @@ type VirtualCardFooterProps = {
   /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   showPinkOtt: boolean;
-  /** Describes what the user owes for a new card. Empty if the card is from an earlier purchase. */
-  debt: string;
+  /** Names the purchase that a new card is for. Empty if the card is from an earlier purchase. */
+  newPurchase: string;
 };
 
 /**
@@ -39,11 +39,11 @@ export function VirtualCardFooter({
   orderAmount,
   ottFlowTitle: title,
   showPinkOtt,
-  debt,
+  newPurchase,
 }: VirtualCardFooterProps) {
   const {copiedText, copy} = useCopiedText(copySecret);
   useFocusEffect(preventScreenshots);
-  useToastIfLeftEarly(debt && translate('card_ready'), debt);
+  useToastIfLeftEarly(newPurchase && translate('card_ready'), newPurchase);
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>
