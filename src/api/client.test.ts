@@ -102,12 +102,14 @@ const HTML_PAGE = '<html>Try again later</html>';
 test.each([
   [400, {message: 'No'}, false],
   [404, undefined, false],
+  [400, 'No', false],
   [400, HTML_PAGE, true],
   [429, HTML_PAGE, true],
   [500, {message: 'No'}, true],
   [502, HTML_PAGE, true],
   [503, {message: 'No'}, true],
   [504, undefined, true],
+  [520, 'error code: 520', true],
 ])(
   'after a response with the status %i and the body %j, isOutcomeUnknown returns %j',
   async (...response) => {

@@ -46,10 +46,7 @@ const createFailureClass = (message: string, fallbackKey: TranslationKey) =>
     }
   };
 
-export class BadInputError extends createRefusalClass(
-  'Bad input error',
-  'ui_internal_server_error',
-) {}
+export class BadInputError extends createRefusalClass('Bad input error', 'input_refused') {}
 export class UnauthenticatedError extends createRefusalClass(
   'Authentication required',
   'ui_unathenticated_error',
@@ -157,18 +154,15 @@ export class SignupBlockedError extends ApiError {
 export const isRefusal = (error: unknown): error is ApiError =>
   error instanceof ApiError && !error.canRetry;
 
-/**
- * Whether the response comes from the back end itself, which sends JSON or an empty body. A gateway in front
- * of it sends HTML.
- */
-const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(text);
+/** Whether the response may come from a gateway in front of the back end. Only a gateway sends HTML. */
+const isFromGateway = ({status, text}: ApiResponse): boolean => status >= 500 || /^\s*</.test(text);
 
 /**
  * Whether the back end may have processed a failed request. This is false only if the back end itself has
  * rejected the request.
  */
 export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
-  canRetry || (response !== undefined && !isWrittenByBackEnd(response));
+  canRetry || (response !== undefined && isFromGateway(response));
 
 /** Statuses that are about the user or the timing, so they don't say whether the requested item exists. */
 const STATUSES_UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];

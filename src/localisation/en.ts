@@ -1117,6 +1117,7 @@ export const en = {
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: "Your order has already been placed. You'll find it under Payments.",
   marketplace_variant_gone: "It's no longer available. Choose another option or another product.",
+  input_refused: "That didn't work. Check your details or write to us.",
   request_lacks_step:
     "It wasn't made: a step is missing. Try again. If we don't tell you which, write to us.",
   request_refused: 'We can’t do this right now. If it keeps happening, write to us.',

@@ -1118,6 +1118,7 @@ export const es: Translations = {
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',
   marketplace_variant_gone: 'Ya no está disponible. Elige otra opción u otro producto.',
+  input_refused: 'No se pudo. Revisa tus datos o escríbenos.',
   request_lacks_step:
     'No se hizo: falta un paso. Inténtalo otra vez. Si no te decimos cuál, escríbenos.',
   request_refused: 'Por ahora no podemos hacerlo. Si sigue pasando, escríbenos.',

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacing2x,
     rowGap: spacing.spacing1x,
   },
-  left: {flexGrow: 1, gap: spacing.spacingHalfx},
+  left: {flexGrow: 1, maxWidth: '100%', gap: spacing.spacingHalfx},
   right: {marginLeft: 'auto', alignItems: 'flex-end', gap: spacing.spacingHalfx},
   amount: {...textStyles.figure, color: readableBlue},
 });

@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacing2x,
     rowGap: spacing.spacing1x,
   },
-  value: {flexGrow: 1, gap: spacing.spacingQuarterx},
+  value: {flexGrow: 1, maxWidth: '100%', gap: spacing.spacingQuarterx},
 });
