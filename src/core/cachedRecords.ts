@@ -5,7 +5,7 @@ import type {RootState} from './state';
 
 /*
  * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records,
- * unless `saveSetting` of `src/session` sends it:
+ * unless `saveChange` of `src/session` sends it:
  *
  *     yield* invalidateAfter(['bootstrap'], () => apiSaga(dismissInAppNotification, uuid));
  *

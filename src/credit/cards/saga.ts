@@ -19,7 +19,7 @@ import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import * as actions from '../actions';
 
 const getTavuCards = () => storeResponse(actions.setCards, api.getCards);
@@ -58,9 +58,9 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   };
   let knownUuids: string[] | undefined;
   yield* runSaveRequest(translate('add_debit_card'), function* () {
-    const added = yield* saveSetting({
+    const added = yield* saveChange({
       // Add one card at a time. Otherwise, the check for one could find the other.
-      setting: 'new card',
+      subject: 'new card',
       value: JSON.stringify(card),
       *send() {
         knownUuids = (yield* select(getCachedCards))?.map(({uuid}) => uuid);
@@ -89,8 +89,8 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   const {cards: former} = yield* select(getRepayment);
   yield* put(actions.removeFromPaymentMethods(cardUuid));
   try {
-    yield* saveSetting({
-      setting: `card ${cardUuid}`,
+    yield* saveChange({
+      subject: `card ${cardUuid}`,
       value: 'removed',
       send: () => apiSaga(api.removePaymentMethod, cardUuid),
       *isSaved() {
@@ -126,8 +126,8 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const chosen = cards.filter(({uuid}) => uuid === cardUuid).map(nameCard);
   const about = [translate('bill_payment_change_card'), ...chosen].join(': ');
   yield* runSaveRequest(about, function* (screen) {
-    yield* saveSetting({
-      setting: `card of ${loanUuid}`,
+    yield* saveChange({
+      subject: `card of ${loanUuid}`,
       value: cardUuid,
       send: () => apiSaga(api.linkCardToLoan, payload),
       *isSaved() {

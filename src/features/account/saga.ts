@@ -31,7 +31,7 @@ import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
@@ -47,8 +47,8 @@ const getSelectedTheme = ({account}: RootState) => account.selectedTheme;
 function* changeTheme(uuid: string) {
   const about = translate('account_customize_theme_select');
   yield* carryOut({loadingFlag: actions.updateLoadingRequest, about}, () =>
-    saveSetting({
-      setting: 'theme',
+    saveChange({
+      subject: 'theme',
       value: uuid,
       *send() {
         const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
@@ -112,8 +112,8 @@ function* softDeleteAccountSaga() {
   }
   const about = translate('delete_account_title');
   const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
-    const isConfirmed = yield* saveSetting({
-      setting: 'account',
+    const isConfirmed = yield* saveChange({
+      subject: 'account',
       value: 'deleted',
       *send() {
         yield* apiSaga(softDeleteAccount, userUuid);

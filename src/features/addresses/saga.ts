@@ -22,7 +22,7 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
@@ -45,8 +45,8 @@ const changeAddresses = <Result>(
   send: () => SagaGenerator<Result>,
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Result | undefined> =>
-  saveSetting({
-    setting: 'addresses',
+  saveChange({
+    subject: 'addresses',
     value,
     send,
     *isSaved() {

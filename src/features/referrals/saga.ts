@@ -9,7 +9,7 @@ import {translate} from '#/localisation/i18n';
 import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
@@ -47,8 +47,8 @@ const sendMessage = <Result>(
   phoneNumber: string,
   send: () => SagaGenerator<Result>,
 ) =>
-  saveSetting({
-    setting: `messages to ${phoneNumber}`,
+  saveChange({
+    subject: `messages to ${phoneNumber}`,
     value: message,
     send,
     *isSaved() {

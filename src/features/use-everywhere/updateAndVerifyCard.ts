@@ -1,7 +1,7 @@
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
@@ -28,9 +28,9 @@ export function* updateAndVerifyCard(
       }
     }
   });
-  yield* saveSetting({
+  yield* saveChange({
     // A change of the PIN must not delay a lock.
-    setting: `${Object.keys(change)} of ${type} card`,
+    subject: `${Object.keys(change)} of ${type} card`,
     value: JSON.stringify(change),
     send: () => retryIfUnconfirmed(send),
     isSaved,

@@ -10,7 +10,7 @@ import {translate} from '#/localisation/i18n';
 import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {getPinHash} from '#/session/auth/selectors';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import {carryOut} from '../carryOut';
 import {explainUnconfirmedChange} from '../explainUnconfirmedChange';
 import * as actions from './actions';
@@ -20,8 +20,8 @@ const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin,
 /** Changes the PIN, and returns the back end's confirmation message if there is one. */
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
   const previousHash = yield* select(getPinHash);
-  return yield* saveSetting({
-    setting: 'PIN',
+  return yield* saveChange({
+    subject: 'PIN',
     value: pins.newPin,
     *send() {
       const response = yield* requireResponse(api.putPin, pins);

@@ -3,7 +3,7 @@ import {requireResponse} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import {gotPersonalInfoAction} from './actions';
 
 const getCachedProfile = ({personalInfo}: RootState) => personalInfo.payload;
@@ -13,14 +13,14 @@ const getCachedProfile = ({personalInfo}: RootState) => personalInfo.payload;
  * the change was made.
  */
 export function* changeProfile(
-  setting: 'email' | 'phone',
+  subject: 'email' | 'phone',
   value: string,
   send: () => SagaGenerator<unknown>,
   hasChange: (profile: ProfileInfo) => boolean,
 ) {
   const previous = yield* select(getCachedProfile);
-  yield* saveSetting({
-    setting,
+  yield* saveChange({
+    subject,
     value,
     send,
     *isSaved() {

@@ -14,7 +14,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 
@@ -82,8 +82,8 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     : api.enableVipPlusSubscriptionAutoRenew;
   const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* () {
-    yield* saveSetting({
-      setting: 'renewal of VIP Plus',
+    yield* saveChange({
+      subject: 'renewal of VIP Plus',
       value: action.type,
       send: () => apiSaga(operation, action.payload),
       *isSaved() {

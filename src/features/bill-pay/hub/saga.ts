@@ -18,7 +18,7 @@ import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import {getPayeeKey} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
@@ -44,14 +44,14 @@ function* fetchBillsToPay() {
  * billers, so that `isChanged` can check whether the request has succeeded.
  */
 const changeBillers = wrapInTask(function* (
-  setting: string,
+  subject: string,
   value: 'saved' | 'removed',
   send: () => SagaGenerator<unknown>,
   isChanged: (saved: BillerProductToRemind[]) => boolean,
 ) {
   try {
-    yield* saveSetting({
-      setting,
+    yield* saveChange({
+      subject,
       value,
       send,
       *isSaved() {

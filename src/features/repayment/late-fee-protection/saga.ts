@@ -4,7 +4,7 @@ import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {saveSetting} from '#/session/saveSetting';
+import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 
 function* fetchProtection() {
@@ -23,8 +23,8 @@ const getProtectionKey = ({isEnabled, selectedCard}: actions.Protection) =>
 function* changeProtection(protection: actions.Protection, send: () => SagaGenerator<unknown>) {
   const value = getProtectionKey(protection);
   const change = function* () {
-    yield* saveSetting({
-      setting: 'late-fee protection',
+    yield* saveChange({
+      subject: 'late-fee protection',
       value,
       send,
       *isSaved() {

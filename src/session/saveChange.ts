@@ -10,7 +10,7 @@ type Check = () => SagaGenerator<boolean>;
 
 interface Change<Result> {
   /** What is changed, such as the card that pays a loan. */
-  setting: string;
+  subject: string;
   /** Identifies the new value, such as the card's id. */
   value: string;
   send: () => SagaGenerator<Result>;
@@ -28,7 +28,7 @@ interface Saved {
 const SEND_TIMEOUT_MS = 15_000;
 const CHECK_TIMEOUT_MS = 3000;
 
-/** For each setting that is being saved, its latest change. Resolves with undefined if that fails. */
+/** For each subject with a change in flight, the latest change. Resolves with undefined if that fails. */
 const latestChanges = new Map<string, Promise<Saved | undefined>>();
 /** The `isSaved` function of each unconfirmed change. */
 const unconfirmedChanges = new Map<string, Check>();
@@ -58,13 +58,13 @@ function* runCheck(isSaved: Check): SagaGenerator<boolean> {
  * retry is checked, because the first attempt may have succeeded.
  */
 function* sendAndVerify<Result>({
-  setting,
+  subject,
   value,
   send,
   isSaved,
   invalidates = [],
 }: Change<Result>): SagaGenerator<Result | undefined> {
-  const key = `${setting}: ${value}`;
+  const key = `${subject}: ${value}`;
   const unconfirmed = yield* getUnconfirmed();
   const earlierCheck = unconfirmed.get(key);
   // The earlier attempt may have succeeded in the meantime. Repeating it could add a duplicate.
@@ -96,29 +96,29 @@ function* sendAndVerify<Result>({
 }
 
 /**
- * Changes a setting in the back end, or adds or removes something there, such as an address. Returns the
+ * Saves a change in the back end, such as another PIN, a new address or the removal of a card. Returns the
  * response, or undefined if only `isSaved` has confirmed the change.
  *
  * The user can leave a slow form and submit it again. So a change waits until the previous one of the same
- * setting has ended, because the back end could process them in the wrong order. If that one has saved the same
+ * subject has ended, because the back end could process them in the wrong order. If that one has saved the same
  * value, this one isn't sent.
  */
-export function* saveSetting<Result>(change: Change<Result>): SagaGenerator<Result | undefined> {
-  const {setting, value} = change;
-  const previous = latestChanges.get(setting);
+export function* saveChange<Result>(change: Change<Result>): SagaGenerator<Result | undefined> {
+  const {subject, value} = change;
+  const previous = latestChanges.get(subject);
   let saved: Saved | undefined;
   let finish = () => {};
   const end = new Promise<Saved | undefined>(resolve => {
     finish = () => resolve(saved);
   });
-  latestChanges.set(setting, end);
+  latestChanges.set(subject, end);
   try {
     const earlier = previous && (yield* call(() => previous));
     saved = earlier?.value === value ? earlier : {value, response: yield* sendAndVerify(change)};
     return saved.response as Result | undefined;
   } finally {
-    if (latestChanges.get(setting) === end) {
-      latestChanges.delete(setting);
+    if (latestChanges.get(subject) === end) {
+      latestChanges.delete(subject);
     }
     finish();
   }
