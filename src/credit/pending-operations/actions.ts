@@ -101,9 +101,10 @@ export type SendRequest<Result = unknown> = (savePayment: SavePayment) => SagaGe
 
 /**
  * Whether an operation has succeeded. `awaitingBank`: the card's bank may still approve the payment.
- * `undefined`: the back end doesn't know the operation, but its request may still arrive.
+ * `unclear`: the response doesn't say whether the operation has succeeded. `undefined`: the back end doesn't know the
+ * operation, but its request may still arrive.
  */
-export type FetchedStatus = boolean | 'awaitingBank' | undefined;
+export type FetchedStatus = boolean | 'awaitingBank' | 'unclear' | undefined;
 
 /** Adds or replaces an operation in the store. `saveOperation` also writes it to the phone's storage. */
 export const setPendingOperation = createAction<PendingOperation>('pendingOperations/SET');

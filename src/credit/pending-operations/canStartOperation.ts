@@ -4,7 +4,7 @@ import {call, type SagaGenerator, select} from '#/core/effects';
 import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import type {NewOperation, PendingOperation} from './actions';
-import {checkStatus, isExpired, type OperationStatus} from './checkStatus';
+import {checkStatus, isTrackingOver, type OperationStatus} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {deleteOperation, untilOperationsRestored} from './saveOperation';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
@@ -120,7 +120,7 @@ export function* canStartOperation(
         title: translate('operation_failed'),
         text: describeOperation(operation),
       });
-    } else if (isExpired(operation)) {
+    } else if (isTrackingOver(operation, status)) {
       yield* call(stopTracking, operation);
       showNotSent(kind, isRetry);
       return false;

@@ -21,16 +21,20 @@ const CHECK_PAUSES_MS = [0, 2000, 4000];
 const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
   !isInFlight && attempts.every(({sentAt}) => getTime() - sentAt > MAX_DELIVERY_MS);
 
-export const isExpired = ({startedAt, isInFlight}: PendingOperation): boolean =>
-  !isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS;
-
 /**
  * `acknowledged`: the user knows that the operation has succeeded.
- * `notFound`: the back end doesn't know the operation, but its request may still arrive.
+ * `notFound`: the back end doesn't confirm the operation, but its request may still arrive.
+ * `unclear`: the back end's response will never say whether the operation has succeeded.
  * `unknown`: the status couldn't be fetched.
  */
 export type OperationStatus =
-  'succeeded' | 'acknowledged' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
+  'succeeded' | 'acknowledged' | 'failed' | 'notFound' | 'unclear' | 'awaitingBank' | 'unknown';
+
+/** Whether further checks of an unconfirmed operation are useless, so that the user has to find out themselves. */
+export const isTrackingOver = (
+  {startedAt, isInFlight}: PendingOperation,
+  status: OperationStatus,
+): boolean => status === 'unclear' || (!isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS);
 
 export function* checkStatus(
   {fetchStatus}: OperationKind,
@@ -44,10 +48,13 @@ export function* checkStatus(
     if (fetchedStatus === 'awaitingBank') {
       return fetchedStatus;
     }
-    if (fetchedStatus === undefined) {
-      return isPastDelivery(operation) ? 'failed' : 'notFound';
+    if (typeof fetchedStatus === 'boolean') {
+      return fetchedStatus ? 'succeeded' : 'failed';
     }
-    return fetchedStatus ? 'succeeded' : 'failed';
+    if (!isPastDelivery(operation)) {
+      return 'notFound';
+    }
+    return fetchedStatus ?? 'failed';
   } catch (error) {
     reportUnlessApiError(error);
     return 'unknown';

@@ -51,17 +51,15 @@ async function closeAlert() {
   await wait(50);
 }
 
+const createDetails = (loanStatus: string) => ({
+  body: {
+    overview: {title: 'Cash loan', amount: {value: {displayValue: '$500.00'}}, loanStatus},
+    paymentSchedule: {payments: []},
+  },
+});
+
 function makeLoanActive() {
-  backEnd.responses['loan/details/loan/v2'] = {
-    body: {
-      overview: {
-        title: 'Cash loan',
-        amount: {value: {displayValue: '$500.00'}},
-        loanStatus: 'ACTIVE',
-      },
-      paymentSchedule: {payments: []},
-    },
-  };
+  backEnd.responses['loan/details/loan/v2'] = createDetails('ACTIVE');
   backEnd.responses[ACTIVE_LOANS_PATH] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
 }
 
@@ -145,19 +143,23 @@ test('the result of a pending loan is shown after another alert was closed', asy
   expect(readAlert()).toMatch(/It was made/);
 });
 
-test.each([404, 400])(
-  'a %s after three minutes means that a loan has failed, and the user sees that even after a restart',
-  async status => {
+test.each([
+  ['back end does not know the loan', {status: 404, body: {}}, /It wasn't made/],
+  ['back end rejects its uuid', {status: 400, body: {}}, /It wasn't made/],
+  ['loan has an unknown status', createDetails('En revisión'), /don't know yet.*Check whether/],
+])(
+  'if the %s after three minutes, the user sees that even after a restart, and can request another loan',
+  async (_, details, message) => {
     const store = await signAndLoseResponse();
-    backEnd.responses['loan/details/loan/v2'] = {status, body: {}};
+    backEnd.responses['loan/details/loan/v2'] = details;
     await wait(7000);
     await closeAlert();
     await wait(3 * MINUTE_MS);
     store.dispatch(bootstrap());
     await wait(50);
-    expect(readAlert()).toMatch(/It wasn't made/);
+    expect(readAlert()).toMatch(message);
     const restarted = await restart();
-    expect(readAlert()).toMatch(/It wasn't made/);
+    expect(readAlert()).toMatch(message);
     await closeAlert();
     await requestOffer(restarted);
     expect(getOfferRequests()).toHaveLength(2);

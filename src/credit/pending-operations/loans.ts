@@ -20,8 +20,11 @@ import {describeOperation} from './statusAlerts';
 
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
-/** Fetches whether a loan is signed, or was already paid. */
-export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean> {
+/**
+ * Fetches whether a loan is signed, or was already paid. Returns false only if the back end doesn't know the loan, and
+ * `unclear` if the loan has an unknown status.
+ */
+export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean | 'unclear'> {
   const response = yield* requireResponse(api.getActiveLoans);
   if (response.upcomingLoans.some(loan => loan.loanUuid === loanUuid)) {
     return true;
@@ -29,7 +32,7 @@ export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean> {
   // A loan that was paid in full by card isn't among the active loans, so check the loan itself.
   try {
     const {overview} = yield* requireResponse(api.getLoanDetails, loanUuid);
-    return SIGNED_STATUSES.includes(overview.loanStatus);
+    return SIGNED_STATUSES.includes(overview.loanStatus) || 'unclear';
   } catch (error) {
     if (isNotFound(error)) {
       return false;
@@ -44,7 +47,11 @@ export const loans: OperationKind = {
   title: 'operation_title_loan',
   isDescribedByLoan: true,
   *fetchStatus({id, attempts}) {
-    return (yield* call(fetchIsSigned, id)) || (yield* call(fetchChargeStatus, attempts, true));
+    const isSigned = yield* call(fetchIsSigned, id);
+    return (
+      isSigned === true ||
+      ((yield* call(fetchChargeStatus, attempts, true)) ?? (isSigned || undefined))
+    );
   },
   open({id}, hasSucceeded) {
     if (hasSucceeded) {

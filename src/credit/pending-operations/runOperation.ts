@@ -12,7 +12,7 @@ import {
   type SendRequest,
   setPendingOperation,
 } from './actions';
-import {checkStatusRepeatedly, isExpired} from './checkStatus';
+import {checkStatusRepeatedly, isTrackingOver} from './checkStatus';
 import {type OperationKind, watchedKinds} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {findPendingOperation, isUnchanged} from './selectors';
@@ -157,7 +157,7 @@ export const runOperation = wrapInTask(function* <Result>(
       return {hasSucceeded: false};
     }
     yield* call(saveOperation, unconfirmed);
-    if (isExpired(unconfirmed)) {
+    if (isTrackingOver(unconfirmed, status)) {
       yield* call(stopTracking, unconfirmed);
     } else {
       const canRetry = kind.isIdempotent && isInFront(screen);

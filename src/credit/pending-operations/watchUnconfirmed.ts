@@ -6,7 +6,7 @@ import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../actions';
 import {handleAction, readOutcome} from '../card-payment/cardActionHandler';
 import {loadedPendingOperations, type PendingOperation, returnToBank} from './actions';
-import {checkStatus, isExpired} from './checkStatus';
+import {checkStatus, isTrackingOver} from './checkStatus';
 import {type OperationKind, watchedKinds} from './operationKinds';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
 import {
@@ -37,7 +37,7 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
       title: 'operation_failed',
       text: kind.failedText ?? 'operation_failed_retry',
     });
-  } else if (isExpired(operation)) {
+  } else if (isTrackingOver(operation, status)) {
     yield* call(stopTracking, operation);
   } else if (isRequested || !operation.isUserInformed) {
     yield* call(showUnconfirmed, kind, operation, status);

@@ -109,6 +109,19 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
   expect(readAlert()).toMatch(/It was made.*CLABE \*0101, \$200\.00/);
 });
 
+test('if the total stays the same, the user has to check whether an unconfirmed withdrawal was made', async () => {
+  const store = await openForm();
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
+  store.dispatch(withdrawReward(request));
+  await jest.advanceTimersByTimeAsync(7000);
+  pressInAlert('Close');
+  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  store.dispatch(bootstrap());
+  await settle();
+  expect(readAlert()).toMatch(/don't know yet.*Check whether/);
+});
+
 test('a retry is not sent if the reward has grown since the user confirmed it', async () => {
   const store = await openForm();
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};

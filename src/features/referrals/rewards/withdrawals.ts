@@ -8,7 +8,7 @@ import {getCashReward} from '../selectors';
 
 /**
  * An unconfirmed withdrawal counts as made if the total of all withdrawals has changed. The referral
- * programme contains that total.
+ * programme contains that total, but nobody knows how soon it includes a withdrawal.
  */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
@@ -19,7 +19,7 @@ export const withdrawals: OperationKind = {
     if (!total || !data?.previousTotalHash) {
       throw new NoResponseError();
     }
-    return hashText(total) !== data.previousTotalHash || undefined;
+    return hashText(total) !== data.previousTotalHash || 'unclear';
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',
