@@ -15,16 +15,19 @@ type BillBreakdownV2Props = {
   lineItems: BreakdownLine[];
   details?: string[];
   selectedPaymentOption?: {title?: string; isUpfrontPaymentRequired?: boolean} | null;
+  /** Hides the loan's notes, because they are about signing it: "By confirming, you accept the contract". */
+  isSigned?: boolean;
 } & (
   | {loanInfo: Omit<LoanInfo, 'loanUuid' | 'breakdown'>; batchInfo?: null}
   | {batchInfo: Omit<BatchLoanInfo, 'breakdown'>; loanInfo?: null}
 );
 
-/** The summary at the end of a checkout: the costs of the loan and its payment schedule. */
+/** The costs of a loan and its payment schedule, at the end of a checkout and on its receipt. */
 export function BillBreakdownV2({
   lineItems,
   details,
   selectedPaymentOption,
+  isSigned = false,
   loanInfo,
   batchInfo,
 }: BillBreakdownV2Props) {
@@ -57,7 +60,7 @@ export function BillBreakdownV2({
       <CheckoutStepContainer>
         <BoxTitle text={batchInfo?.scheduleLabel ?? loanInfo?.scheduleLabel} />
         <PaymentSchedule
-          notes={notes}
+          notes={isSigned ? [] : notes}
           schedule={schedule}
           viewContractAction={loanInfo?.viewContractAction}
         />

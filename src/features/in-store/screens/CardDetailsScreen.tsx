@@ -120,6 +120,7 @@ function CardDetails({card, amount, inStore, loan, otherMerchant}: CardDetailsPr
         />
         {loan && (
           <BillBreakdownV2
+            isSigned
             lineItems={loan.breakdown}
             loanInfo={loan}
             selectedPaymentOption={loanPlan}

@@ -23,7 +23,12 @@ export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps)
     >
       <ShippingAddress address={shippingAddress} />
       {loan && (
-        <BillBreakdownV2 lineItems={loan.breakdown} loanInfo={loan} selectedPaymentOption={plan} />
+        <BillBreakdownV2
+          isSigned
+          lineItems={loan.breakdown}
+          loanInfo={loan}
+          selectedPaymentOption={plan}
+        />
       )}
     </ReceiptScreen>
   );

@@ -62,6 +62,7 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
       </CheckoutStepContainer>
       {loan && (
         <BillBreakdownV2
+          isSigned
           batchInfo={loan.loanInfo}
           lineItems={loan.loanInfo.breakdown}
           selectedPaymentOption={paymentOptions?.paymentOptions.find(

@@ -70,7 +70,7 @@ export function VipPlusSuccessScreen() {
           <Text style={styles.subtitle}>{confirmLoanResponse.subtitle}</Text>
           {loan && (
             <View style={styles.loan}>
-              <BillBreakdownV2 lineItems={loan.breakdown} loanInfo={loan} />
+              <BillBreakdownV2 isSigned lineItems={loan.breakdown} loanInfo={loan} />
             </View>
           )}
         </ScrollView>
