@@ -239,7 +239,7 @@ class Folder {
 
 /** A stored file. The app only stores documents. */
 class Document {
-  constructor(public uri: string) {}
+  constructor(readonly uri: string) {}
   validatePath() {}
   get contentUri() {
     return this.uri.replace('file:', 'content:');
@@ -250,21 +250,9 @@ class Document {
   delete() {
     device.files.delete(this.uri);
   }
-  async move({uri}: Document) {
-    this.delete();
-    this.uri = uri;
-    device.files.add(uri);
+  write() {
+    device.files.add(this.uri);
   }
-  open = () => ({readBytes: () => Buffer.from('%PDF-'), close() {}});
-}
-
-async function downloadFileAsync(address: string, {uri}: Document) {
-  const {ok} = await network.fetch(address);
-  if (!ok) {
-    throw new Error('UnableToDownload');
-  }
-  device.files.add(uri);
-  return uri;
 }
 
 async function turnLocationOn() {
@@ -375,7 +363,6 @@ const expoModules: Record<string, ModuleMembers> = {
     constants: {cacheDirectory: 'file:///cache'},
     FileSystemDirectory: Folder,
     FileSystemFile: Document,
-    downloadFileAsync,
   },
   PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
 };
@@ -449,7 +436,7 @@ const thirdPartyResponse = {
 const HEADER_VALUE = /^[\t -~]*$/;
 
 /** Sends a request without the app's timeout, because a busy machine may need longer. */
-const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
+const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: RequestInit = {}) => {
   const isSendable = Object.values(options.headers ?? {}).every(value => HEADER_VALUE.test(value));
   if (!device.isOnline || !isSendable) {
     throw new TypeError('Network request failed');

@@ -1,36 +1,21 @@
 import {Directory, File, Paths} from 'expo-file-system';
-import {isPdf} from '#/platform/isPdf';
-import {randomUuid} from '#/platform/randomUuid';
+import {downloadPdf} from '#/platform/downloadPdf';
 
 const getFolder = () => new Directory(Paths.cache, 'tavu', 'pdf');
 
-function readBeginning(file: File): Uint8Array {
-  const handle = file.open();
-  try {
-    return handle.readBytes(5);
-  } finally {
-    handle.close();
-  }
-}
-
-/**
- * Downloads a document, unless it is already stored, and returns its address on the phone. A failed download
- * leaves no file.
- */
+/** Downloads a document, unless it is already stored, and returns its address on the phone. */
 export async function storePdf(address: string, fileName: string): Promise<string> {
   const folder = getFolder();
-  folder.create({idempotent: true, intermediates: true});
   const file = new File(folder, fileName);
   if (!file.exists) {
-    const part = new File(folder, `${randomUuid()}.part`);
+    // Don't use `File.downloadFileAsync`: on Android, it blocks all other requests until it has finished.
+    const content = await downloadPdf(address);
+    folder.create({idempotent: true, intermediates: true});
     try {
-      await File.downloadFileAsync(address, part);
-      if (!isPdf(readBeginning(part))) {
-        throw new Error('The address gave no PDF');
-      }
-      await part.move(file, {overwrite: true});
+      file.write(content);
     } catch (error) {
-      await deletePdf(part.uri);
+      // The phone's storage may be full. Don't keep a part of the document.
+      await deletePdf(file.uri);
       throw error;
     }
   }

@@ -1,13 +1,8 @@
-import {isPdf} from '#/platform/isPdf';
+import {downloadPdf} from '#/platform/downloadPdf';
 
-/** Downloads a document and returns its address on the device. Throws if it isn't a PDF. */
+/** Downloads a document and returns its address on the device. */
 export async function storePdf(address: string, _fileName: string): Promise<string> {
-  const response = await fetch(address);
-  const content = await response.arrayBuffer();
-  if (!response.ok || !isPdf(new Uint8Array(content))) {
-    throw new Error('The address gave no PDF');
-  }
-  return URL.createObjectURL(new Blob([content], {type: 'application/pdf'}));
+  return URL.createObjectURL(new Blob([await downloadPdf(address)], {type: 'application/pdf'}));
 }
 
 export async function deletePdf(uri: string): Promise<void> {
