@@ -1,5 +1,5 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ACCOUNT_RECOVERY_DRAFT_CREDENTIALS,
   ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN,
@@ -84,7 +84,7 @@ export const getValidAccountRecoveryTokenFromLogin = () =>
 export const accountRecoveryLogin = (pin: string) =>
   withDefaults(
     authResponse,
-    TavuApiClient.post(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
+    shortTimeout.post(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
   );
 
 export const getCurpExistsForAccountRecoveryV2 = (curp: string) =>

@@ -120,7 +120,7 @@ export const TavuApiClient = {
 
 /**
  * Sends requests with a short timeout, so that the user can retry sooner. Only for requests that can be
- * repeated without harm, such as reads and loan offers.
+ * repeated without harm, such as reads, loan offers and logins.
  */
 export const shortTimeout = createMethods(SHORT_TIMEOUT_MS);
 

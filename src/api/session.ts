@@ -32,7 +32,7 @@ export async function confirmMobileVerification(
 }
 
 export const loginWithPinCode = (pin: string) =>
-  TavuApiClient.post<LoginResponse>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
+  shortTimeout.post<LoginResponse>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
 
 /**
  * Revokes the access token of a user who has already logged out in the app. Returns false if the back end
