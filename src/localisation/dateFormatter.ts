@@ -30,14 +30,22 @@ const LAST_CLOCK_CHANGE = Date.UTC(2022, 9, 30, 7);
 /** Matches a date with a time and an offset, such as "2026-12-24T23:30:00Z". */
 const TIME_WITH_OFFSET = /\dT\d.*(Z|[+-]\d\d:?\d\d)$/;
 
+/** Whether the month's name is short or long. With `dayOfMonth`, the name is short, and the year is left out. */
+type DateStyle = 'short' | 'long' | 'dayOfMonth';
+
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
 /** Reuses the formatters, because creating one takes longer than formatting many dates. */
-function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeFormat {
-  const key = `${month} ${timeZone}`;
+function getFormatter(style: DateStyle, timeZone: string): Intl.DateTimeFormat {
+  const key = `${style} ${timeZone}`;
   const formatter =
     formatters.get(key) ??
-    new Intl.DateTimeFormat(LOCALE, {year: 'numeric', month, day: 'numeric', timeZone});
+    new Intl.DateTimeFormat(LOCALE, {
+      year: style === 'dayOfMonth' ? undefined : 'numeric',
+      month: style === 'long' ? 'long' : 'short',
+      day: 'numeric',
+      timeZone,
+    });
   formatters.set(key, formatter);
   return formatter;
 }
@@ -46,7 +54,7 @@ function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeF
  * Formats a date as "24 dic 2026" or "24 de diciembre de 2026". Returns an empty text for an invalid date.
  * Converts a time with an offset to the day in Mexico City, because that decides when a payment is due.
  */
-export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
+export function dateFormatter(date: DateValue, style: DateStyle = 'short'): string {
   const parsed = parseDate(date);
   const time = parsed.getTime();
   if (Number.isNaN(time)) {
@@ -54,18 +62,19 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
   }
   if (!TIME_WITH_OFFSET.test(String(date))) {
     const day = Date.UTC(parsed.getFullYear(), parsed.getMonth(), parsed.getDate());
-    return getFormatter(month, 'UTC').format(day);
+    return getFormatter(style, 'UTC').format(day);
   }
   return time < LAST_CLOCK_CHANGE
-    ? getFormatter(month, 'America/Mexico_City').format(time)
-    : getFormatter(month, 'UTC').format(time - MEXICO_OFFSET_MS);
+    ? getFormatter(style, 'America/Mexico_City').format(time)
+    : getFormatter(style, 'UTC').format(time - MEXICO_OFFSET_MS);
 }
 
 /** Adds multiples of 24 hours. This keeps the time of day in Mexico, which has no summer time. */
 export const addDays = (date: Date, days: number): Date => new Date(date.getTime() + days * DAY_MS);
 
 /** Formats a time as the day in Mexico City, such as "24 dic 2026". */
-export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
+export const formatDay = (moment: Date, style?: DateStyle): string =>
+  dateFormatter(moment.toISOString(), style);
 
 /**
  * Returns today's date in Mexico City, such as "2026-12-24". That day decides whether a payment is due or

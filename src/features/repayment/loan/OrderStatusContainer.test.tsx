@@ -22,10 +22,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  [0, undefined, undefined, 'Jan 27, 2026 - Feb 3, 2026'],
-  [0, 2, undefined, 'Jan 22, 2026 - Jan 29, 2026'],
-  [0, 3, 5, 'Jan 23, 2026 - Jan 25, 2026'],
-  [30, 3, 5, 'Jan 20, 2026 - Jan 23, 2026'],
+  [0, undefined, undefined, 'Jan 27 - Feb 3'],
+  [0, 2, undefined, 'Jan 22 - Jan 29'],
+  [0, 3, 5, 'Jan 23 - Jan 25'],
+  [30, 3, 5, 'Jan 20 - Jan 23'],
 ])(
   '%d days after the order, with a delivery time of %s to %s days, delivery is expected %s',
   (age, min, max, window) => {

@@ -5,7 +5,7 @@ const MIN_REMAINING_DAYS = 3;
 
 const getLaterDate = (date: Date, other: Date) => (date > other ? date : other);
 
-/** Returns the first and the last day on which a pending order should arrive. Neither is in the past. */
+/** Returns the first and the last day on which a pending order should arrive, such as "24 dic". Neither is in the past. */
 export function getDeliveryWindow(
   orderCreatedAt: DateValue,
   minDeliveryDays?: number,
@@ -16,9 +16,10 @@ export function getDeliveryWindow(
   const shortest = minDeliveryDays || USUAL_DELIVERY_DAYS;
   const longest = maxDeliveryDays || shortest + USUAL_DELIVERY_DAYS;
   return {
-    deliveryDateStart: formatDay(getLaterDate(addDays(createdAt, shortest), now)),
+    deliveryDateStart: formatDay(getLaterDate(addDays(createdAt, shortest), now), 'dayOfMonth'),
     deliveryDateEnd: formatDay(
       getLaterDate(addDays(createdAt, longest), addDays(now, MIN_REMAINING_DAYS)),
+      'dayOfMonth',
     ),
   };
 }
