@@ -1,7 +1,7 @@
 import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey(
-  'Search: a user without credit sees why a shop or product does not open',
+  'Search: a user without credit can open a product, and sees why a shop does not open',
   async user => {
     const {page} = user;
     await enterPhoneAndCode(user);
@@ -16,7 +16,8 @@ journey(
     await press(page, 'Clear search');
     await page.keyboard.type('tenis');
     await press(page, /Liebre running shoes/);
-    await page.getByText('Liebre running shoes is only available to users with credit').waitFor();
+    await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
+    await page.goBack();
     await press(page, 'Clear search');
     await page.keyboard.type('xyz');
     await page.getByText('We couldn\'t find "xyz"').waitFor();

@@ -30,13 +30,12 @@ export const ProgressTracker = ({steps}: {steps: StreakStep[]}) =>
     </View>
   ));
 
-/** The texts by which screen readers read the status of a payment. */
-const statusTexts: Record<StepStatus, TranslationKey> = {
+/** The texts by which screen readers read the status of a payment. Without a text, only the date is read. */
+const statusTexts: Partial<Record<StepStatus, TranslationKey>> = {
   INITIALIZED: 'streak.step.initialized',
   PENDING: 'streak.step.pending',
   ACHIEVED: 'streak.step.achieved',
   BROKEN: 'streak.step.broken',
-  DEFERRED: 'streak.step.deferred',
 };
 
 function PaymentCell({step}: {step?: StreakStep}) {
@@ -47,10 +46,10 @@ function PaymentCell({step}: {step?: StreakStep}) {
       </View>
     );
   }
-  const meaning = translate(statusTexts[step.status] ?? statusTexts.DEFERRED);
+  const meaning = statusTexts[step.status];
   return (
     <View
-      accessibilityLabel={`${step.dateString}: ${meaning}`}
+      accessibilityLabel={meaning ? `${step.dateString}: ${translate(meaning)}` : step.dateString}
       accessibilityRole="image"
       accessible
       style={styles.cell}

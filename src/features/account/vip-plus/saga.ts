@@ -7,7 +7,6 @@ import {isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {confirmLoan, requestLoanOffer} from '#/credit/pending-operations/loans';
-import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -49,12 +48,7 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* (form) {
-    const loan = {
-      id: loanUuid,
-      subject: SUBJECT,
-      title: getVipPlusTitle(),
-      amount: translate('vip_plus_cost_value'),
-    };
+    const loan = {id: loanUuid, subject: SUBJECT, title: getVipPlusTitle()};
     const response = yield* confirmLoan(loan, () =>
       requireResponse(api.confirmVipPlusLoan, loanUuid),
     );
@@ -63,7 +57,7 @@ function* confirmLoanVipPlusHandler({
       if (isInFront(form)) {
         openSuccess();
       } else {
-        showSuccessToast({title: response.title, text: describeOperation(loan)});
+        showSuccessToast({title: response.title, text: response.subtitle});
       }
     }
   });

@@ -26,7 +26,6 @@ import {
   type PlaceholderProduct,
 } from '../components/getPlaceholderProducts';
 import {CardGridSection} from '../components/sections/CardGridSection';
-import {showCardTooltip} from '../components/showCardTooltip';
 import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
@@ -107,11 +106,7 @@ export function SearchScreenV2() {
 
   function open(product: Product) {
     report('SEARCH_RESULT_CLICK');
-    if (product.isMarketplace && !hasMarketplace) {
-      showCardTooltip(product.title);
-    } else {
-      dispatch(navigateToSearchableProductAction(product));
-    }
+    dispatch(navigateToSearchableProductAction(product));
   }
 
   function renderContent() {

@@ -52,7 +52,7 @@ function useActivatePhysicalCard() {
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
-  useSuccessFeedback(confirmLoanResponse?.title, translate('vip_plus_cost_value'));
+  useSuccessFeedback(confirmLoanResponse?.title, confirmLoanResponse?.subtitle);
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
