@@ -231,9 +231,9 @@ const createPlay = ({readSuccess = readParameters, ...rules}: Rules) =>
     });
     await openApp(loggedIn());
     const steps = {...commonSteps, ...rules.steps};
-    for (const step of [...walk, ...END]) {
+    for (const [index, step] of [...walk, ...END].entries()) {
       const [name = '', ...values] = step.split(' ');
-      if (!END.includes(step)) {
+      if (index < walk.length) {
         transcript.push(step);
       }
       latestStep = rules.steps[name] ? name : latestStep;

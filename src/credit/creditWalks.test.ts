@@ -13,10 +13,10 @@ import {appNavigator} from '#/testing/appNavigator';
 import {fastClock} from '#/testing/fastClock';
 import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
 import {confirm, simulate, simulation} from '#/testing/simulation';
-import {billers} from '../../../sandbox/bills/billers';
-import {confirmAtBank, findPaymentIntent, saveCard} from '../../../sandbox/cardProcessor/service';
-import {makeCard, recordPayment} from '../../../sandbox/ledger/account';
-import {accountOf} from '../../../sandbox/ledger/ledger';
+import {billers} from '../../sandbox/bills/billers';
+import {confirmAtBank, findPaymentIntent, saveCard} from '../../sandbox/cardProcessor/service';
+import {makeCard, recordPayment} from '../../sandbox/ledger/account';
+import {accountOf} from '../../sandbox/ledger/ledger';
 
 /*
  * Random walks of a user who borrows cash, pays bills and repays their debt, with three debit cards and by bank
