@@ -783,9 +783,8 @@ export const en = {
     step: {
       achieved: 'Paid on time',
       broken: 'Paid late or not at all',
-      deferred: 'Nothing to pay',
       initialized: 'Still to come',
-      pending: 'Comes next',
+      pending: 'Pending',
     },
   },
 

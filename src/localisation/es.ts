@@ -788,9 +788,8 @@ export const es: Translations = {
     step: {
       achieved: 'Pagada a tiempo',
       broken: 'Pagada tarde o sin pagar',
-      deferred: 'Sin nada que pagar',
       initialized: 'Todavía no llega',
-      pending: 'Es la próxima',
+      pending: 'Pendiente',
     },
   },
 
