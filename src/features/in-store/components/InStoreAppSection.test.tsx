@@ -16,11 +16,10 @@ const makeLoan = (cardNumber?: string) =>
 test.each([
   ['the card of the latest purchase', [makeLoan('1111'), makeLoan('2222')], 'Tavu *2222'],
   [
-    'the card of an earlier purchase, if the latest purchase has no card',
+    'how to pay, if the latest purchase has no card',
     [makeLoan('1111'), makeLoan()],
-    'Tavu *1111',
+    'How to pay in store',
   ],
-  ['how to pay, if the only purchase has no card', [makeLoan()], 'How to pay in store'],
   ['how to pay, if there are no purchases', [], 'How to pay in store'],
 ])('the section for physical shops shows %s', (_what, loans, text) => {
   const store = createStore();

@@ -10,7 +10,7 @@ import {findShopCard, getAvailableCredit, getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
 import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
-/** Shows the latest card for the merchant's physical shops. Without a card, explains how to pay there. */
+/** Shows the card of the latest purchase in the merchant's shops. Without a card, explains how to pay there. */
 export function InStoreAppSection() {
   const purchase = findShopCard(useSelector(getOtt));
   const availableCredit = useSelector(getAvailableCredit);

@@ -7,8 +7,8 @@ import {customColors, spacing} from '#/theme/theme';
 
 type VIPFinancingDetailsContainerProps = {label: string; value: string; badge: BadgeType};
 
-/** Matches a range of percentages, such as "0% a 12%" or "0% to 12%". */
-const RANGE = /^(.+?)\s+(?:a|to)\s+(.+)$/;
+/** Matches a range such as "0% a 12%" or "0% to 12%", but not "0% a 3 meses". */
+const RANGE = /^(\S+) (?:a|to) (\S+)$/;
 
 /** The cost of a loan, with a badge. If the cost is a range, the badge is next to the lowest value. */
 export function VIPFinancingDetailsContainer({

@@ -76,8 +76,8 @@ export const getUnassignedRefunds = createSelector(
 );
 
 /**
- * Finds the latest card for the merchant's physical shops. Prefers a newly created card until the list of
- * loans, which will contain it, has been refetched.
+ * Finds the card of the latest purchase in the merchant's physical shops. Prefers a newly created card until
+ * the list of loans, which will contain it, has been refetched.
  */
 export function findShopCard({
   areInStoreLoansCurrent,
@@ -88,7 +88,7 @@ export function findShopCard({
   if (virtualCard && !areInStoreLoansCurrent) {
     return {card: virtualCard, amount: toDollars(existingCardAmount)};
   }
-  const loan = inStoreLoans.filter(({overview}) => overview.virtualCardDetails).at(-1)?.overview;
+  const loan = inStoreLoans.at(-1)?.overview;
   const card = loan?.virtualCardDetails;
   return card ? {card, amount: loan.amount.value.displayValue} : undefined;
 }

@@ -58,7 +58,6 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           actionText={translate('loan_none_open_action')}
           description={translate('card_under_payments_description')}
           onAction={() => navigate({routeName: 'Repayment'})}
-          title={translate('card_under_payments')}
         />
       )}
     </SafeScreen>

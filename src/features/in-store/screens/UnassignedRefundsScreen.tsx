@@ -1,6 +1,7 @@
 import {Fragment} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {readFailure} from '#/api/requests';
 import type {UnassignedRefundContainer} from '#/api/types/bootstrap';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -9,17 +10,33 @@ import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {askFirst} from '#/components/messages/askFirst';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {Spinner} from '#/components/messages/Spinner';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {colors, spacing} from '#/theme/theme';
 import {assignVirtualCardRefundToLoan} from '../ott/actions';
 import {getOtt, getUnassignedRefunds} from '../ott/selectors';
+
+const getBootstrap = (state: RootState) => state.bootstrap;
 
 /** Lists refunds from merchants. The user assigns each refund to the purchase that it belongs to. */
 export function UnassignedRefundsScreen() {
   const refunds = useSelector(getUnassignedRefunds);
   const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;
+  const {error, isLoading: isFetching, payload} = useSelector(getBootstrap);
+  const dispatch = useDispatch();
+  if (!payload) {
+    return (
+      <PlaceholderScreen
+        failure={!isFetching && error && readFailure(error)}
+        heights={[44, 132, 132]}
+        onRetry={() => dispatch(bootstrap())}
+      />
+    );
+  }
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -2,7 +2,7 @@ import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 
-/** Shown if a link opens the merchant's screen, but the user hasn't chosen a merchant. */
+/** Shown if a link opens a screen about buying at a merchant, but there is nothing to show. */
 export const NoMerchant = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}

@@ -63,14 +63,17 @@ test("a merchant's details are fetched each time the merchant is opened", async 
   expect(backEnd.requests.filter(({path}) => path.endsWith('/details'))).toHaveLength(3);
 });
 
-test('a link without a merchant shows a button that leads home', async () => {
-  await open();
-  act(() => void navigateByName('MerchantIntegration'));
-  await settle();
-  fireEvent.click(screen.getByRole('button', {name: 'Go to home'}));
-  await settle();
-  expect(getCurrentScreen()?.name).toBe('Home');
-});
+test.each(['MerchantIntegration', 'MerchantIntegrationNoticeBlock'])(
+  'if a link to %s finds nothing to show, a button leads home',
+  async routeName => {
+    await open();
+    act(() => void navigateByName(routeName));
+    await settle();
+    fireEvent.click(screen.getByRole('button', {name: 'Go to home'}));
+    await settle();
+    expect(getCurrentScreen()?.name).toBe('Home');
+  },
+);
 
 test("after abandoning a purchase in the merchant's app, the user can still buy on its website", async () => {
   backEnd.responses['v3/app/merchant/one/details'] = describeMerchant('$1.00');
