@@ -497,7 +497,7 @@ export const en = {
   ott_instructions_how_it_works: 'How it works:',
   ott_no_plans: 'There are no plans for this amount',
   ott_no_plans_change: 'Change the amount',
-  ott_plans_missing: 'There are no plans for this amount yet',
+  ott_plans_missing: "We don't have the plans for this amount yet",
   ott_plans_missing_description: 'Confirm it again or try another one.',
   ott_payment_confirmation_title: 'Confirm your purchase',
   ott_payment_plan_selection_title: 'Choose your payment plan',
@@ -543,7 +543,8 @@ export const en = {
   pending_refunds_alert_confirm: 'Confirm refund',
   pending_refunds_alert_description:
     'Confirm you want a {{refundAmount}} refund from your {{merchantName}} order',
-  pending_refunds_assigned: 'We took {{refundAmount}} off your purchase: {{title}}',
+  pending_refunds_assigned:
+    'We assigned the refund of {{refundAmount}} to your purchase: {{title}}',
   pending_refunds_cancel: 'Cancel',
   pending_refunds_confirm: 'Confirm',
   pending_refunds_more: 'You have another refund to assign.',

@@ -502,7 +502,7 @@ export const es: Translations = {
   ott_instructions_how_it_works: 'Cómo funciona:',
   ott_no_plans: 'No hay planes para este monto',
   ott_no_plans_change: 'Cambiar el monto',
-  ott_plans_missing: 'Aún no hay planes para este monto',
+  ott_plans_missing: 'Aún no tenemos los planes para este monto',
   ott_plans_missing_description: 'Confírmalo otra vez o prueba con otro.',
   ott_payment_confirmation_title: 'Confirma tu compra',
   ott_payment_plan_selection_title: 'Elige tu plan de pagos',
@@ -545,8 +545,9 @@ export const es: Translations = {
 
   pending_refunds: 'Reembolsos pendientes',
   pending_refunds_alert_confirm: 'Confirmar reembolso',
-  pending_refunds_alert_description: 'Restaremos {{refundAmount}} de tu compra: {{merchantName}}',
-  pending_refunds_assigned: 'Restamos {{refundAmount}} de tu compra: {{title}}',
+  pending_refunds_alert_description:
+    'Asignaremos el reembolso de {{refundAmount}} a tu compra: {{merchantName}}',
+  pending_refunds_assigned: 'Asignamos el reembolso de {{refundAmount}} a tu compra: {{title}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
   pending_refunds_more: 'Todavía tienes otro reembolso por asignar.',

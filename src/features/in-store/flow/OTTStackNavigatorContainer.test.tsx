@@ -117,7 +117,7 @@ test('plans are only shown for the amount that they were requested for', async (
   await settle();
   expect(screen.queryByRole('radio')).toBeNull();
 
-  screen.getByText('There are no plans for this amount yet');
+  screen.getByText("We don't have the plans for this amount yet");
   await press('Change the amount');
   expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
   expect(backEnd.countRequestsTo('bnpl-order-loan')).toBe(0);
