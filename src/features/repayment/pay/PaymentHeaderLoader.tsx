@@ -8,6 +8,7 @@ import {useFailure} from '#/core/useIsStale';
 import {getPaymentPart} from '#/credit/actions';
 import {colors, spacing} from '#/theme/theme';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
+import {getOpeningAmount} from './useRepaymentAmount';
 import {useStableDebt} from './useStableDebt';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
@@ -24,9 +25,8 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
     dispatch(getPaymentPart('upcomingPayments'));
   });
 
-  const amountE5 = paymentHeader?.totalDue.amount.amountE5;
   // If the amount is missing, the user may still have a debt.
-  if (!paymentHeader || typeof amountE5 !== 'number') {
+  if (typeof paymentHeader?.totalDue.amount.amountE5 !== 'number') {
     return (
       <PlaceholderScreen
         failure={failure}
@@ -35,7 +35,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
       />
     );
   }
-  return amountE5 > 0 ? (
+  return getOpeningAmount(paymentHeader) > 0 ? (
     children(paymentHeader)
   ) : (
     <View style={styles.empty}>
