@@ -107,7 +107,7 @@ journey('Pay: the app says which payment the debt still includes', async user =>
   await press(page, 'Close');
 });
 
-journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {
+journey('Pay: a transfer that arrives lowers the debt', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
@@ -120,9 +120,8 @@ journey('Pay: a transfer that arrives shows a message and lowers the debt', asyn
   });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${user.phone}`, pesos: 500}});
   await returnToApp(page);
-  await page.getByText('We received your payment of $500.00.').waitFor();
-  assert.equal(await readDebt(page), debt - 500);
   await page.getByRole('radio', {name: 'Upcoming payment', checked: true}).waitFor();
+  assert.equal(await readDebt(page), debt - 500);
 });
 
 journey('Pay: a card without funds is rejected, and the debt stays the same', async user => {

@@ -23,11 +23,7 @@ export function useNewDay(isBusy: boolean, refetchPlans: () => unknown) {
     if (today !== day) {
       setDay(today);
       if (refetchPlans()) {
-        showToast({
-          type: 'info',
-          title: translate('new_day_title'),
-          text: translate('new_day_text'),
-        });
+        showToast({type: 'info', title: translate('new_day_text')});
       }
     }
   });

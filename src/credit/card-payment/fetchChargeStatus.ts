@@ -26,8 +26,7 @@ function* readCharge(
   isAuthorizationEnough: boolean,
   createdAfter: number,
 ): SagaGenerator<FetchedStatus> {
-  if (!clientSecret || !cardPayments.isAvailable) {
-    // Without the card-payment service, the user can't have confirmed the payment with their bank.
+  if (!clientSecret) {
     return undefined;
   }
   const result = yield* call(cardPayments.readPayment, clientSecret);

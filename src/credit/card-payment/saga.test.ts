@@ -441,6 +441,23 @@ test('without the card-payment service, a lower debt confirms the payment', asyn
   isAvailable.restore();
 });
 
+test('without the card-payment service, a payment has not failed only because the debt stays the same', async () => {
+  const isAvailable = jest.replaceProperty(cardPayments, 'isAvailable', false);
+  const store = createStoreWithDebt();
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  handleNextAction.mockResolvedValue(unreadable);
+  readPayment.mockResolvedValue(unreadable);
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
+  pressInAlert('Close');
+  await wait(10 * 60);
+  store.dispatch(bootstrap());
+  await wait(1);
+  expect(readAlert()).toBe('');
+  isAvailable.restore();
+});
+
 test('a payment that succeeded while the connection was lost opens its receipt', async () => {
   const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(unreadable);

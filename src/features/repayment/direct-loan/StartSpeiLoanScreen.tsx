@@ -29,9 +29,6 @@ export function StartSpeiLoanScreen() {
       onRetry={() => dispatch(getLoanOptions())}
     />
   ) : (
-    <NothingToShow
-      description={translate('cash_none_description')}
-      title={translate('cash_none')}
-    />
+    <NothingToShow title={translate('cash_none')} />
   );
 }

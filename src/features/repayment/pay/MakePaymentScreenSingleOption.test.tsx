@@ -9,7 +9,6 @@ import {
   setUpcomingPaymentsResponse,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
-import {getDebtE5} from '#/credit/card-payment/charge';
 import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -129,24 +128,25 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('the form says which card payments the debt does not include yet', async () => {
+test('the form lists recent card payments while there is a debt, even if the debt has changed since', async () => {
   const store = await open();
   const pay = (pesos: number) =>
     act(() => {
       const amount = `$${pesos}.00`;
       const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
       const times = {attempts: [], startedAt: Date.now(), succeededAt: Date.now()};
-      const debtE5 = getDebtE5(store.getState());
-      store.dispatch(setPendingOperation({...payment, ...times, debtE5}));
+      store.dispatch(setPendingOperation({...payment, ...times}));
+    });
+  const owe = (pesos: number) =>
+    act(() => {
+      const {paymentHeader} = store.getState().repayment;
+      store.dispatch(setPaymentHeader({...paymentHeader, totalDue: money(pesos)} as never));
     });
   pay(245);
+  owe(3500);
   pay(100);
   screen.getByText(/You've paid \$245\.00 \+ \$100\.00/);
-  const {paymentHeader} = store.getState().repayment;
-  const totalDue = {amount: {amountE5: 1, currencyCode: 'MXN'}, displayValue: ''};
-  act(() => {
-    store.dispatch(setPaymentHeader({...paymentHeader, totalDue} as never));
-  });
+  owe(0);
   expect(screen.queryByText(/You've paid/)).toBeNull();
 });
 

@@ -6,12 +6,9 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useFailure} from '#/core/useIsStale';
 import {getPaymentPart} from '#/credit/actions';
-import {translate} from '#/localisation/i18n';
-import {formatAmount} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
-import {PaymentNote} from '../components/PaymentNote';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
-import {useArrivedAmount} from './useArrivedAmount';
+import {getOpeningAmount} from './useRepaymentAmount';
 import {useStableDebt} from './useStableDebt';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
@@ -28,10 +25,8 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
     dispatch(getPaymentPart('upcomingPayments'));
   });
 
-  const amountE5 = paymentHeader?.totalDue.amount.amountE5;
-  const arrivedE5 = useArrivedAmount(amountE5);
   // If the amount is missing, the user may still have a debt.
-  if (!paymentHeader || typeof amountE5 !== 'number') {
+  if (typeof paymentHeader?.totalDue.amount.amountE5 !== 'number') {
     return (
       <PlaceholderScreen
         failure={failure}
@@ -40,27 +35,15 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
       />
     );
   }
-  return (
-    <View style={styles.screen}>
-      {arrivedE5 > 0 && (
-        <PaymentNote
-          style={styles.note}
-          text={translate('repayment_arrived', {amount: formatAmount(arrivedE5)})}
-        />
-      )}
-      {amountE5 > 0 ? (
-        children(paymentHeader)
-      ) : (
-        <View style={styles.empty}>
-          <NoPaymentsContainer type="upcoming" />
-        </View>
-      )}
+  return getOpeningAmount(paymentHeader) > 0 ? (
+    children(paymentHeader)
+  ) : (
+    <View style={styles.empty}>
+      <NoPaymentsContainer type="upcoming" />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
-  note: {margin: spacing.gutter, marginBottom: 0},
-  empty: {gap: spacing.spacing3x, padding: spacing.gutter},
+  empty: {flex: 1, padding: spacing.gutter, backgroundColor: colors.background},
 });

@@ -3,13 +3,13 @@ import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {BillBreakdown} from '#/components/checkout/BillBreakdown';
 import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
 import {Step} from '#/components/checkout/Step';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {isExperimentOn} from '#/session/experiments';
 import {fetchConfirmRefinancingLoan} from './actions';
-import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
 import {useNewPlansNextDay} from './useNewPlansNextDay';
@@ -23,7 +23,7 @@ export function LoanRefinancingConfimationScreen() {
   const dispatch = useDispatch();
   useNewPlansNextDay(isLoading);
   if (!createRefinanceLoanResponse) {
-    return <NothingToRefinance />;
+    return <NothingToContinue />;
   }
   const {loanPreview} = createRefinanceLoanResponse;
   const {loanUuid, breakdownLabel, breakdown, ...terms} = loanPreview;

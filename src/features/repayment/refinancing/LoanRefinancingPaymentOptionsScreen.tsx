@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {RefinancingPlanOptions} from '#/api/types/loans';
@@ -7,11 +8,11 @@ import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
+import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {AmountDue} from './AmountDue';
 import {fetchPaymentOptions, getRefinanceLoanRequest} from './actions';
-import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
 
@@ -25,11 +26,7 @@ export function LoanRefinancingPaymentOptionsScreen() {
   });
 
   if (options) {
-    return options.paymentOptions?.length ? (
-      <PlanForm options={options} plans={options.paymentOptions} />
-    ) : (
-      <NothingToRefinance />
-    );
+    return <PlanForm options={options} />;
   }
   return (
     <PlaceholderScreen
@@ -40,10 +37,9 @@ export function LoanRefinancingPaymentOptionsScreen() {
   );
 }
 
-type PlanFormProps = {options: RefinancingPlanOptions; plans: PaymentOption[]};
-
-function PlanForm({options, plans}: PlanFormProps) {
-  const {originalAmountDisplay, discountAmountDisplay, discount} = options;
+function PlanForm({options}: {options: RefinancingPlanOptions}) {
+  const {originalAmountDisplay, discountAmountDisplay, discount, paymentOptions} = options;
+  const plans = paymentOptions ?? [];
   const {isLoading} = useSelector(getLoanRefinancing);
   const [chosen, setChosen] = useState<PaymentOption>();
   const dispatch = useDispatch();
@@ -61,12 +57,14 @@ function PlanForm({options, plans}: PlanFormProps) {
   return (
     <RefinancingStep
       footer={
-        <ExplainedButton
-          isLoading={isLoading}
-          onPress={requestLoanOffer}
-          reason={!chosen && translate('cash_choose_plan')}
-          text={translate('ui_continue')}
-        />
+        plans.length > 0 && (
+          <ExplainedButton
+            isLoading={isLoading}
+            onPress={requestLoanOffer}
+            reason={!chosen && translate('cash_choose_plan')}
+            text={translate('ui_continue')}
+          />
+        )
       }
       isLocked={isLoading}
       progress={0.45}
@@ -77,6 +75,7 @@ function PlanForm({options, plans}: PlanFormProps) {
         discount={discount ?? 0}
       />
       <Step title={translate('payment_how_pay_back_description')}>
+        {plans.length === 0 && <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>}
         <RepaymentOptions
           onClick={choose}
           paymentOptions={plans.map(removeBadges)}

@@ -1,10 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 
 /** Confirms that one loan has replaced all of the user's debts. */
@@ -12,7 +12,7 @@ export function LoanRefinancingSuccessScreen() {
   const {confirmRefinanceLoanResponse: loan} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
   if (!loan) {
-    return <NothingToRefinance />;
+    return <NothingToContinue />;
   }
 
   function finish() {

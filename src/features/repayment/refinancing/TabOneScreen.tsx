@@ -6,6 +6,7 @@ import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {Spinner} from '#/components/messages/Spinner';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -17,7 +18,6 @@ import {colors, spacing} from '#/theme/theme';
 import {fetchFingerPrintConfirmRefinancingLoan} from './actions';
 import {FinalScreen} from './FinalScreen';
 import {HoldButton} from './HoldButton';
-import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 import {useNewPlansNextDay} from './useNewPlansNextDay';
 
@@ -37,7 +37,7 @@ export function TabOneScreen() {
   useLightStatusBar(isLoading || isDone);
   useNewPlansNextDay(isLoading || isDone);
   if (!plan) {
-    return <NothingToRefinance />;
+    return <NothingToContinue />;
   }
   const {loanUuid, schedule} = plan.loanPreview;
 

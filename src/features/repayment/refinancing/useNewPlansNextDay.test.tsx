@@ -39,7 +39,7 @@ test.each(['LoanRefinancingConfimation', 'LoanRefinancingFingerPrint'] as const)
     await settle();
     expect(screen.queryByRole('button', {name: 'Confirm'})).toBeNull();
     screen.getByText('$950.00');
-    expect(toasts).toEqual(['The payment dates have changed']);
+    expect(toasts).toEqual([expect.stringMatching(/^A new day has begun/)]);
     stop();
     jest.useRealTimers();
   },
