@@ -71,8 +71,6 @@ interface Freshness {
   isChanged: boolean;
   /** Whether the record may be out of date, because it was invalidated or its latest fetch failed. */
   isStale: boolean;
-  /** When the latest successful fetch started. */
-  fetchedAt?: number;
   /** The latest fetch, in flight or finished. */
   fetch?: Fetch & {isOver: boolean};
   /** Why the latest fetch has failed. */
@@ -116,7 +114,6 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
         freshness.isCached ||= isFetched;
       }
       if (isFetched) {
-        freshness.fetchedAt = startedAt;
         delete freshness.failure;
       }
     })
@@ -169,16 +166,6 @@ export const isAsRecentAs = (
   other: CachedRecord,
 ) =>
   (cachedRecords[record]?.fetch?.startedAt ?? 0) >= (cachedRecords[other]?.fetch?.startedAt ?? 0);
-
-/** Whether the record is up to date, and was fetched after `time` (measured with `performance.now()`). */
-export function isFetchedSince(
-  {cachedRecords}: RootState,
-  record: CachedRecord,
-  time: number,
-): boolean {
-  const {fetchedAt = -Infinity, isStale} = cachedRecords[record] ?? neverFetched;
-  return !isStale && fetchedAt >= time;
-}
 
 /** Why the latest fetch of a record has failed. */
 export const getFailure = ({cachedRecords}: RootState, record: CachedRecord): Failure | undefined =>

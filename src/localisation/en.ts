@@ -1107,7 +1107,6 @@ export const en = {
   stale_data: 'This may have changed',
   stale_data_refresh: 'Tap here to update it.',
   stale_data_refreshing: 'We are updating it.',
-  new_day_title: 'The payment dates have changed',
   new_day_text: 'A new day has begun, so we updated your plans.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
@@ -1139,9 +1138,8 @@ export const en = {
   repayment_confirming: 'We are confirming your payment. This takes a few seconds.',
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
-  repayment_arrived: 'We received your payment of {{amount}}.',
   repayment_unsettled:
-    "You've paid {{amount}}. It can take 24 hours to be subtracted from what you owe.",
+    "You've paid {{amount}} by card in the last 24 hours. It may not be subtracted from what you owe yet.",
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:
@@ -1289,9 +1287,6 @@ export const en = {
   bill_one_less: 'One less',
   bill_one_more: 'One more',
   cash_none: 'You have no cash available right now',
-  cash_none_description: 'Your credit comes back as you pay what you owe.',
-  refinancing_none: 'There is nothing to refinance',
-  refinancing_none_description: 'See what you owe under your payments.',
   pin_typed: '{{0}} of {{1}} digits',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Start from your card',

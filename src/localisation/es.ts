@@ -1108,7 +1108,6 @@ export const es: Translations = {
   stale_data: 'Esto puede haber cambiado',
   stale_data_refresh: 'Toca aquí para actualizarlo.',
   stale_data_refreshing: 'Lo estamos actualizando.',
-  new_day_title: 'Las fechas de pago cambiaron',
   new_day_text: 'Empezó un nuevo día, así que actualizamos tus planes.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
@@ -1141,8 +1140,8 @@ export const es: Translations = {
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
-  repayment_arrived: 'Recibimos tu pago de {{amount}}.',
-  repayment_unsettled: 'Ya pagaste {{amount}}. Puede tardar 24 horas en restarse de lo que debes.',
+  repayment_unsettled:
+    'Pagaste {{amount}} con tarjeta en las últimas 24 horas. Puede que aún no se haya restado de lo que debes.',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:
@@ -1290,9 +1289,6 @@ export const es: Translations = {
   bill_one_less: 'Uno menos',
   bill_one_more: 'Uno más',
   cash_none: 'Por ahora no tienes efectivo disponible',
-  cash_none_description: 'Al pagar lo que debes recuperas tu crédito.',
-  refinancing_none: 'No hay nada que refinanciar',
-  refinancing_none_description: 'Mira en tus pagos lo que debes.',
   pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Empieza desde tu tarjeta',

@@ -55,8 +55,6 @@ export interface NewOperation {
   amount?: string;
   /** The payment method on the receipt. */
   method?: string;
-  /** The user's debt before this payment. While it stays the same, it doesn't include the payment. */
-  debtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;
