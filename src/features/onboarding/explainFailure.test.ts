@@ -29,7 +29,8 @@ beforeEach(() => {
 test.each([
   ['LOGIN', 'login/pin', login('2580'), {message: 'Tu sesión terminó'}, /Tu sesión terminó/],
   ['LOGIN', 'recovery/code', submitEmailVerificationActionPin(), {}, /If it's been a while/],
-  ['RESET_PIN', 'recovery/pin', completedPinEntry(), {message: 'Venció'}, /Venció/],
+  // This request contains no current PIN, so a PIN in the message doesn't mean that the user has mistyped theirs.
+  ['RESET_PIN', 'recovery/pin', completedPinEntry(), {message: 'Pide otro NIP'}, /Pide otro/],
   [
     'ACCOUNT_RECOVERY',
     'recovery/onfido/create-applicant',
