@@ -287,6 +287,7 @@ journey(
     await choosePin(newcomer, '7391');
 
     await page.getByText('That email has an account already.').waitFor();
+    await press(page, 'Email');
     await field(page, 'Email').fill(`cliente${user.phone}@correo.example`);
     await press(page, 'CONTINUE');
     await page.getByRole('tab', {name: 'Home'}).waitFor();

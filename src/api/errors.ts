@@ -51,6 +51,10 @@ export class UnauthenticatedError extends createRefusalClass(
   'Authentication required',
   'ui_unathenticated_error',
 ) {}
+/** Thrown for a 401 before the user has signed in, so that the message doesn't ask them to log in. */
+export class AttemptRefusedError extends UnauthenticatedError {
+  getMessage = (): string => this.getServerMessage() ?? translate('input_refused');
+}
 /** Thrown for a 401 to a request that contains the user's PIN: either the PIN is wrong, or the token has expired. */
 export class PinRefusedError extends UnauthenticatedError {
   getMessage = (): string => this.getServerMessage() ?? translate('pin_refused');

@@ -3,6 +3,7 @@ import {
   AccountLocked,
   AccountRecoveryIDVProcessingError,
   type ApiError,
+  AttemptRefusedError,
   BadInputError,
   BlockedAccountError,
   CurpExistsError,
@@ -73,7 +74,9 @@ export function handleError(
       if (hasPin) {
         throw new PinRefusedError(response, details);
       }
-      const error = new UnauthenticatedError(response, details);
+      const isSignedIn = storeReference.getState().auth.authAction === 'API';
+      const Refusal = isSignedIn ? UnauthenticatedError : AttemptRefusedError;
+      const error = new Refusal(response, details);
       if (canEndSession) {
         storeReference.dispatch(unauthenticated(error.getMessage()));
       }

@@ -9,6 +9,7 @@ import {createStore} from '#/testing/store';
 import {completedPinEntry, submitEmailVerificationActionPin} from './account-recovery/actions';
 import {createOnfidoApplicantForAccountRecovery} from './identity-verification/actions';
 import {login} from './pin-login/actions';
+import {getGenerateCurp} from './sign-up/actions';
 
 async function submit(authAction: AuthAction, submission: {type: string}) {
   const store = createStore();
@@ -28,7 +29,8 @@ beforeEach(() => {
 test.each([
   ['LOGIN', 'login/pin', login('2580'), {message: 'Tu sesión terminó'}, /Tu sesión terminó/],
   ['LOGIN', 'recovery/code', submitEmailVerificationActionPin(), {}, /If it's been a while/],
-  ['RESET_PIN', 'recovery/pin', completedPinEntry(), {message: 'Venció'}, /Venció/],
+  // This request contains no current PIN, so a PIN in the message doesn't mean that the user has mistyped theirs.
+  ['RESET_PIN', 'recovery/pin', completedPinEntry(), {message: 'Pide otro NIP'}, /Pide otro/],
   [
     'ACCOUNT_RECOVERY',
     'recovery/onfido/create-applicant',
@@ -57,6 +59,13 @@ test.each([
     expect(appNavigator.opened.at(-1)).toBe('PhoneEntry');
   },
 );
+
+test('a 401 without a message does not ask a new user to log in', async () => {
+  backEnd.responses['curp/generate'] = {status: 401};
+  const store = await submit('SIGNUP', getGenerateCurp({}));
+  expect(store.getState().onboarding.errorMessages.DocumentEntry).toMatch(/^That didn't work/);
+  pressInAlert('Close');
+});
 
 test.each([
   [{message: 'Ese no es tu NIP'}, 'Ese no es tu NIP'],

@@ -1,4 +1,4 @@
-import {UnauthenticatedError} from '#/api/errors';
+import {PinRefusedError, UnauthenticatedError} from '#/api/errors';
 import {getErrorMessage} from '#/api/requests';
 import type {AuthAction} from '#/api/types/session';
 import {type SagaGenerator, select} from '#/core/effects';
@@ -6,7 +6,6 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {returnToFlowStart} from './returnToFlowStart';
-import {findRefusedDetail} from './sign-up/refusedDetail';
 
 /** The tokens for signing in and for account recovery, which soon expire. */
 const SHORT_LIVED_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
@@ -29,17 +28,18 @@ export function offerRestart(reason: string | null = null) {
   });
 }
 
+/**
+ * Whether the error message tells the user to check their PIN, so that they needn't close an alert before they type it
+ * again. If the token has expired after all, "Forgot PIN" and going back still lead to a new attempt.
+ */
+const isAboutPin = (error: UnauthenticatedError): boolean =>
+  error instanceof PinRefusedError && /NIP|PIN/.test(error.getMessage());
+
 /** Returns the error message for a failed request. If the token may have expired, also offers to start again. */
 export function* explainFailure(error: unknown): SagaGenerator<string> {
-  if (!(error instanceof UnauthenticatedError && (yield* select(hasShortLivedToken)))) {
-    return getErrorMessage(error);
+  const mayBeExpired = error instanceof UnauthenticatedError && !isAboutPin(error);
+  if (mayBeExpired && (yield* select(hasShortLivedToken))) {
+    offerRestart(error.getServerMessage());
   }
-  const message = error.getMessage();
-  // If the message is about the PIN, the user can type it again without closing an alert.
-  if (findRefusedDetail(message) === 'pin') {
-    return message;
-  }
-  const reason = error.getServerMessage();
-  offerRestart(reason);
-  return reason ?? translate('attempt_may_be_over');
+  return getErrorMessage(error);
 }

@@ -11,6 +11,7 @@ const BOOTSTRAP_PATH = 'v2/bootstrap';
 test.each([
   ['2580', {body: {pinHash: hashSync('2580', 4)}}, false, null],
   ['1111', {body: {pinHash: hashSync('2580', 4)}}, true, 'Incorrect PIN, try again'],
+  ['2580', {body: {}}, true, 'Oops! Something went wrong. Please try again in a few seconds.'],
   ['2580', {status: 0}, true, 'We’re having trouble connecting you to the app.'],
 ])(
   'if no PIN hash is stored, the PIN %s is compared with the bootstrap response %j',

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {NoResponseError} from '#/api/errors';
+import {UnexpectedError} from '#/api/errors';
 import {call, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -37,7 +37,7 @@ function* handeLockScreenAttempt({payload}: PayloadAction<string>) {
   } else if (yield* select(getPinHash)) {
     yield* put(incorrectPinAttempt());
   } else {
-    const error = (yield* select(getBootstrapError)) ?? new NoResponseError();
+    const error = (yield* select(getBootstrapError)) ?? new UnexpectedError();
     yield* put(incorrectPinAttempt(error.getMessage()));
   }
 }

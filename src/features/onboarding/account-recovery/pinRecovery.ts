@@ -33,20 +33,25 @@ export function* startRecoveryFlow() {
   if (yield* select(getIsRequestPending)) {
     yield* take(finishBlockingNetworkRequest);
   }
+  const screen = getCurrentScreen()?.name ?? 'PinLogin';
   yield* requestForScreen(
-    getCurrentScreen()?.name ?? 'PinLogin',
+    screen,
     () => requireResponse(api.startRecoveryFlow),
-    openRecovery,
+    response => openRecovery(screen, response),
   );
 }
 
-function* openRecovery({recoveryFlowInfo: {type, description}}: RecoveryStart) {
+function* openRecovery(screen: string, {recoveryFlowInfo: {type, description}}: RecoveryStart) {
   yield* put(actions.updateDescriptionAction(description));
   if (type === 'EMAIL') {
     yield* put(actions.updateEmailVerificationCodeAction(''));
     navigate({routeName: 'AccountRecoveryEmailPin'});
   } else if (type === 'SUPPORT') {
     navigate({routeName: 'AccountRecoverySupport'});
+  } else {
+    // The app has no screen for this kind of recovery, but the back end's text explains it.
+    const errorMessage = description || translate('request_refused');
+    yield* put(setErrorMessage({screen, errorMessage}));
   }
 }
 

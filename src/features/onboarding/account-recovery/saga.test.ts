@@ -5,7 +5,12 @@ import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {updateCurp, updatePhoneNumber, updatePin} from '../phone-verification/actions';
-import {draftCredentialsAction, getCurpARWithIDV, pinChanged} from '../pin-login/actions';
+import {
+  draftCredentialsAction,
+  getCurpARWithIDV,
+  pinChanged,
+  recoverLogin,
+} from '../pin-login/actions';
 import * as actions from './actions';
 
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
@@ -49,6 +54,16 @@ test.each([
   expect(appNavigator.opened).toEqual(route ? [route] : []);
   expect(errorMessages.PhoneRecoveryCurpEntry ?? '').toMatch(message);
   expect(isAwaitingNetworkRequest).toBe(false);
+});
+
+test('if the app does not know a kind of recovery, the current screen shows its description', async () => {
+  const store = createStore();
+  const description = 'Recupera tu cuenta en una sucursal';
+  backEnd.responses['recovery/start'] = {body: {recoveryFlowInfo: {type: 'BRANCH', description}}};
+  appNavigator.goTo('PinLogin');
+  store.dispatch(recoverLogin());
+  await untilResponsesHandled();
+  expect(store.getState().onboarding.errorMessages.PinLogin).toBe(description);
 });
 
 test('a mistyped or rejected new PIN is entered again, and a valid one signs the user in', async () => {

@@ -3,7 +3,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
@@ -17,8 +16,6 @@ const DETAILS = [
   ['onboarding_gender', 'sex'],
   ['onboarding_birth_state', 'birthEntity'],
 ] as const;
-
-const formatBirthDate = (date: string) => dateFormatter(date, 'long') || date;
 
 /** Shows the name and the other registered details of the CURP's owner. */
 export function ConfirmCurpDetailsScreen() {
@@ -42,9 +39,7 @@ export function ConfirmCurpDetailsScreen() {
       {DETAILS.map(([key, field]) => (
         <View key={field} style={styles.row}>
           <Text style={[textStyles.body, styles.label]}>{translate(key)}</Text>
-          <Text style={textStyles.bold}>
-            {field === 'dateOfBirth' ? formatBirthDate(signup[field]) : signup[field]}
-          </Text>
+          <Text style={textStyles.bold}>{signup[field]}</Text>
         </View>
       ))}
     </OnboardingScreen>

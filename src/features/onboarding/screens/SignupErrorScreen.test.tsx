@@ -7,14 +7,17 @@ import {loggedOutRoutes} from '../routes';
 import {signupRequestError} from '../sign-up/actions';
 
 test.each([
-  ['Este número ya tiene una cuenta.', 'PhoneAndEmailEntry'],
-  ['Revisa tu dirección.', 'AddressCompletion'],
-  ['No podemos crear tu cuenta.', 'CurpDetailsEntry'],
-])('after the error "%s", the user can check their details on %s', async (message, routeName) => {
+  ['Email', 'SignupErrorScreen'],
+  ['Phone number', 'PhoneAndEmailEntry'],
+  ['Personal information', 'CurpDetailsEntry'],
+  ['Address', 'AddressCompletion'],
+])('after any rejection, the user can correct "%s" on %s', async (detail, routeName) => {
+  const message = 'No podemos crear tu cuenta. Te enviamos un correo con el motivo.';
   const store = createStore();
   store.dispatch(signupRequestError(new BadInputError(undefined, {message})));
   renderRoutes(store, loggedOutRoutes, 'PhoneAndEmailEntry');
   await act(async () => void navigate({routeName: 'SignupErrorScreen'}));
-  fireEvent.click(await screen.findByText('Check my details'));
+  await screen.findByText(message);
+  fireEvent.click(screen.getByRole('button', {name: detail}));
   expect(getCurrentScreen()?.name).toBe(routeName);
 });

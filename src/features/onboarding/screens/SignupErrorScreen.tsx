@@ -1,17 +1,20 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {LoadingView} from '#/components/messages/LoadingView';
+import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
+import {OnboardingScreen} from '../components/OnboardingScreen';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {returnToFlowStart} from '../returnToFlowStart';
 import {startSignupRequest} from '../sign-up/actions';
-import {findRefusedDetail} from '../sign-up/refusedDetail';
 import {useEmailField} from '../sign-up/useEmailField';
 
 /** Shows why the sign-up request has failed, unless the user can correct the cause on an earlier screen. */
@@ -25,13 +28,10 @@ export function SignupErrorScreen() {
     return <LoadingView />;
   }
   const errorMessage = error?.getMessage() ?? '';
-  if (error?.canRetry) {
-    return <ErrorScreen canRetry errorMessage={errorMessage} onRetry={requestAgain} />;
-  }
-  return findRefusedDetail(errorMessage) === 'email' ? (
-    <EmailCorrection onSubmit={requestAgain} />
+  return error?.canRetry ? (
+    <ErrorScreen canRetry errorMessage={errorMessage} onRetry={requestAgain} />
   ) : (
-    <RejectedSignup errorMessage={errorMessage} />
+    <RejectedSignup errorMessage={errorMessage} onSubmit={requestAgain} />
   );
 }
 
@@ -53,26 +53,37 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   );
 }
 
-function RejectedSignup({errorMessage}: {errorMessage: string}) {
-  const checkDetails = () => {
-    const detail = findRefusedDetail(errorMessage);
-    if (detail === 'phone') {
-      // The user confirms the number again. If it has an account by now, the back end then says so.
-      returnToFlowStart();
-    } else if (detail === 'address') {
-      navigate({routeName: 'AddressCompletion', params: {addressType: AddressType.SIGNUP}});
-    } else {
-      navigate({routeName: 'CurpDetailsEntry'});
-    }
-  };
+/** Lets the user choose what to correct, because only the text of the error message says what is wrong. */
+function RejectedSignup({errorMessage, onSubmit}: {errorMessage: string; onSubmit: () => void}) {
+  const [isCorrectingEmail, setIsCorrectingEmail] = useState(false);
+  if (isCorrectingEmail) {
+    return <EmailCorrection onSubmit={onSubmit} />;
+  }
   return (
-    <FullScreenMessage
-      buttonText={translate('ui_close')}
-      icon={<ErrorIllustration height={128} width={160} />}
-      onButtonPress={() => navigate({routeName: 'Start'})}
-      onSecondaryButtonPress={checkDetails}
-      secondaryButtonText={translate('signup_check_details')}
-      title={errorMessage}
-    />
+    <OnboardingScreen
+      isValid
+      label={errorMessage}
+      onSecondPress={() => navigate({routeName: 'Start'})}
+      secondCta={translate('ui_close')}
+      topIcon={ErrorIllustration}
+    >
+      <Text style={textStyles.label}>{translate('signup_check_details')}</Text>
+      <OutlinedButton onPress={() => setIsCorrectingEmail(true)} text={translate('ui_email')} />
+      <OutlinedButton
+        // The user confirms the number again. If it has an account by now, the back end then says so.
+        onPress={returnToFlowStart}
+        text={translate('onboarding_phone_entry_phone_number')}
+      />
+      <OutlinedButton
+        onPress={() => navigate({routeName: 'CurpDetailsEntry'})}
+        text={translate('account_personal_information')}
+      />
+      <OutlinedButton
+        onPress={() =>
+          navigate({routeName: 'AddressCompletion', params: {addressType: AddressType.SIGNUP}})
+        }
+        text={translate('card_details_address')}
+      />
+    </OnboardingScreen>
   );
 }

@@ -48,7 +48,7 @@ const REQUESTS = [
 const FATES = FATE_NAMES.filter(name => name !== 'needsCode');
 
 const MAIN_BUTTON =
-  /^(create account|continue|confirm|next|ok|start again|please try again\.|log in|sign up|check my details|try again)$/i;
+  /^(create account|continue|confirm|next|ok|start again|please try again\.|log in|sign up|try again)$/i;
 
 const {choose, getFields, getScreen, getText, press, type, typePin, wait} = signedOutApp;
 
@@ -137,7 +137,11 @@ async function pressOn() {
     seen.PIN = details.PIN ?? '';
     isPressed = await typePin(seen.PIN);
   } else {
-    isPressed = (await press(/Jacarandas|^Calculate my CURP/)) || (await press(MAIN_BUTTON));
+    isPressed =
+      (await press(/Jacarandas|^Calculate my CURP/)) ||
+      (await press(MAIN_BUTTON)) ||
+      // After a rejection, the user chooses what to correct.
+      (await press(/correo/.test(getText()) ? /^Email$/ : /^Phone number$/));
   }
   if (!isPressed) {
     await wait(8);

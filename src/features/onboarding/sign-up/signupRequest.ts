@@ -25,7 +25,6 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 import type {SignupState} from './reducer';
-import {findRefusedDetail} from './refusedDetail';
 
 const getSignup = (state: RootState) => state.signup;
 const getAddress = (state: RootState) => state.address.address ?? {};
@@ -69,16 +68,15 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
   };
 }
 
-/** Returns the screen where the user can correct the rejected detail, or else the general error screen. */
+/**
+ * Returns the screen where the user can correct a rejected PIN or CURP. On the general error screen, they choose what
+ * to correct.
+ */
 function findErrorScreen(errorMessage: string) {
-  switch (findRefusedDetail(errorMessage)) {
-    case 'pin':
-      return 'SignupPinEntry';
-    case 'curp':
-      return 'DocumentEntry';
-    default:
-      return 'SignupErrorScreen';
+  if (/NIP|PIN/.test(errorMessage)) {
+    return 'SignupPinEntry';
   }
+  return errorMessage.includes('CURP') ? 'DocumentEntry' : 'SignupErrorScreen';
 }
 
 function* showSignupError(error: unknown) {

@@ -19,7 +19,6 @@ import {EmailSuggestion} from '../../entry/EmailSuggestion';
 import {isEmailAddress} from '../../entry/isEmailAddress';
 import {validateEmailSpelling} from '../../entry/validateEmailSpelling';
 import {draftCredentialsAction, getAccountRecoveryValidTokenAction} from '../../pin-login/actions';
-import {findRefusedDetail} from '../../sign-up/refusedDetail';
 import * as actions from '../actions';
 import {PinBoxes} from '../components/PinBoxes';
 import {isPinValid} from '../isPinValid';
@@ -74,14 +73,10 @@ export function AccountRecoveryUpdateCredentialsScreen() {
     setPhoneNumber(isEditedInside(text, phoneNumber) ? text : readPhoneNumber(text).display);
   const changeEmail = change((text: string) => setEmail(readEmail(text)));
 
-  const refused = findRefusedDetail(errorMessage ?? '');
-  const refusalOf = (detail: typeof refused) => (refused === detail ? errorMessage : null);
-  const hasOwnPlace =
-    refused === 'email' || refused === 'pin' || (refused === 'phone' && !isPinRecovery);
   return (
     <OnboardingScreen
       cta={translate('account_recovery_confirm_button')}
-      errorMessage={hasOwnPlace ? null : errorMessage}
+      errorMessage={errorMessage}
       isLoading={isLoading}
       isValid
       onSubmit={confirm}
@@ -96,7 +91,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
           keyboardType="email-address"
           label={translate('account_recovery_new_email_placeholder')}
           onChangeText={changeEmail}
-          refusal={refusalOf('email')}
           remedy={<EmailSuggestion emailAddress={email} onAccept={changeEmail} />}
           value={email}
         />
@@ -104,7 +98,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
       <Section title={translate('account_recovery_new_pin')}>
         <PinBoxes
           digits={digits}
-          error={refusalOf('pin') ?? (submitted ? pinError : null)}
+          error={submitted ? pinError : null}
           label={translate('account_recovery_new_pin')}
           onChange={change(setDigits)}
         />
@@ -118,7 +112,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
             keyboardType="phone-pad"
             label={translate('account_recovery_new_phone_number_placeholder')}
             onChangeText={change(typePhoneNumber)}
-            refusal={refusalOf('phone')}
             value={phoneNumber}
           />
         </Section>
