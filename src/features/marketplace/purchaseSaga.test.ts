@@ -400,6 +400,16 @@ test('the receipt opens even if the response to the order is lost', async () => 
   expect(readAlert()).toBe('');
 });
 
+test('a status response without an order leaves the outcome unknown', async () => {
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+  backEnd.responses[ORDER_PATH] = {body: {order: null}};
+  const store = await reachCheckout();
+  store.dispatch(actions.getConfirmLoan());
+  await settle(10_000);
+  expect(readAlert()).toContain("don't know yet");
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
+});
+
 test("while an order is unconfirmed, the same product can't be ordered again", async () => {
   const store = signIn();
   const buy = async () => {
