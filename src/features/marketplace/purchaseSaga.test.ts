@@ -390,8 +390,11 @@ test('no other address can be confirmed while the order is placed', async () => 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('the receipt opens even if the response to the order is lost', async () => {
-  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+test.each([
+  ['is lost', {status: 500}],
+  ['contains no number', {body: {data: {}}}],
+])('the receipt opens even if the response to the order %s', async (_, answer) => {
+  backEnd.responses[`${CART_PATH}/complete`] = answer;
   backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
@@ -521,15 +524,12 @@ test.each([
   },
 );
 
-test.each([
-  ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
-  ['has no number', {body: {data: {}}}, "We couldn't place your order"],
-])('an order that %s shows an error, and can be placed again', async (_, answer, text) => {
+test('an order that is declined shows an error, and can be placed again', async () => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART_PATH}/complete`] = answer;
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 409, body: {}};
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
-  expect(store.getState().marketplace.errorMessage).toContain(text);
+  expect(store.getState().marketplace.errorMessage).toContain("We couldn't place your order");
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 

@@ -1,5 +1,5 @@
 import * as addressesApi from '#/api/addresses';
-import {ApiError, isRefusal} from '#/api/errors';
+import {isRefusal, UnexpectedError} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {apiSaga, requireResponse} from '#/api/requests';
@@ -322,8 +322,8 @@ function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
-    // A response without an order number means that the cart wasn't ordered.
-    throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
+    // The cart may have been ordered, so `runOperation` has to look for the order.
+    throw new UnexpectedError();
   }
   yield* put(actions.placedOrder({cartId, displayId}));
   return displayId;
