@@ -276,7 +276,11 @@ test('if the user leaves during a change of address, the next address is for a n
 });
 
 test('if a loan may still be linked to the cart, the next plan pays for a new cart', async () => {
-  const [four, six] = ['4 payments', '6 payments'].map(title => ({...plan(title), title}));
+  const [four, six] = ['4 payments', '6 payments'].map(tabInstallmentLabel => ({
+    ...plan(tabInstallmentLabel),
+    tabInstallmentLabel,
+    title: 'No interest',
+  }));
   const store = await reachCheckout();
   mockNextCart();
   backEnd.responses[`${CART_PATH}/payment-sessions/tavu`] = {status: 500};

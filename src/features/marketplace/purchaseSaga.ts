@@ -240,12 +240,16 @@ function* prepareCheckout() {
 
 const getRequestedPlan = ({marketplace}: RootState) => marketplace.requestedPlan;
 
+/** Returns the texts by which the user distinguishes the plans. */
+const describePlan = ({subtitle, tabInstallmentLabel, title}: PaymentOption) =>
+  [tabInstallmentLabel, title, subtitle].join();
+
 /** Prepares a new cart like the one that it replaces, and selects the same plan among the new cart's plans. */
 function* prepareReplacement(cartId: string, address: AddressMX | null) {
   if (yield* call(prepareCart, cartId, describeShippingAddress(address))) {
     const {paymentOptions, requestedPlan} = yield* select(getMarketplace);
     const samePlan = paymentOptions?.find(
-      ({subtitle, title}) => title === requestedPlan?.title && subtitle === requestedPlan.subtitle,
+      plan => requestedPlan && describePlan(plan) === describePlan(requestedPlan),
     );
     yield* put(samePlan ? actions.getCreateLoan(samePlan) : actions.resetLoanDetails());
   }
