@@ -25,3 +25,9 @@ test.each([
   screen.getByText(instalment);
   screen.getByText('-$1,500');
 });
+
+test('a product without a price shows none, instead of $0.00', () => {
+  const discounts = [{rule: {type: 'fixed', value: 5000}} as never];
+  render(<MarketplaceProductItem discounts={discounts} price={0} title="Lamp" />);
+  expect(document.body.textContent).toBe('-$50Lamp');
+});
