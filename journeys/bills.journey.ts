@@ -43,7 +43,7 @@ journey('Bills: a wrong account number can be corrected in its field', async use
   await press(page, /^Gas Colibrí/);
   await number.fill('1234567000');
   await press(page, 'Done');
-  await page.getByText('For now you owe nothing for this service.').waitFor();
+  await page.getByText('$0.00').waitFor();
   await press(page, 'Change');
   await number.fill('1234567999');
   user.expectError(/400/);

@@ -1,6 +1,6 @@
-import {isNotFound} from '#/api/errors';
+import {isNotFound, UnexpectedError} from '#/api/errors';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
@@ -15,7 +15,10 @@ export const orders: OperationKind = {
   isDescribedByLoan: true,
   *fetchStatus({id: cartId}) {
     try {
-      yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
+      const {order} = yield* requireResponse(MarketplaceApiClient.orders.retrieveByCartId, cartId);
+      if (!order) {
+        throw new UnexpectedError();
+      }
     } catch (error) {
       if (isNotFound(error)) {
         return undefined;

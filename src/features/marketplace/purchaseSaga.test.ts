@@ -276,7 +276,11 @@ test('if the user leaves during a change of address, the next address is for a n
 });
 
 test('if a loan may still be linked to the cart, the next plan pays for a new cart', async () => {
-  const [four, six] = ['4 payments', '6 payments'].map(title => ({...plan(title), title}));
+  const [four, six] = ['4 payments', '6 payments'].map(tabInstallmentLabel => ({
+    ...plan(tabInstallmentLabel),
+    tabInstallmentLabel,
+    title: 'No interest',
+  }));
   const store = await reachCheckout();
   mockNextCart();
   backEnd.responses[`${CART_PATH}/payment-sessions/tavu`] = {status: 500};
@@ -390,14 +394,27 @@ test('no other address can be confirmed while the order is placed', async () => 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('the receipt opens even if the response to the order is lost', async () => {
-  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+test.each([
+  ['is lost', {status: 500}],
+  ['contains no number', {body: {data: {}}}],
+])('the receipt opens even if the response to the order %s', async (_, answer) => {
+  backEnd.responses[`${CART_PATH}/complete`] = answer;
   backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
   expect(readAlert()).toBe('');
+});
+
+test('a status response without an order leaves the outcome unknown', async () => {
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+  backEnd.responses[ORDER_PATH] = {body: {order: null}};
+  const store = await reachCheckout();
+  store.dispatch(actions.getConfirmLoan());
+  await settle(10_000);
+  expect(readAlert()).toContain("don't know yet");
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
 });
 
 test("while an order is unconfirmed, the same product can't be ordered again", async () => {
@@ -511,15 +528,12 @@ test.each([
   },
 );
 
-test.each([
-  ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
-  ['has no number', {body: {data: {}}}, "We couldn't place your order"],
-])('an order that %s shows an error, and can be placed again', async (_, answer, text) => {
+test('an order that is declined shows an error, and can be placed again', async () => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART_PATH}/complete`] = answer;
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 409, body: {}};
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
-  expect(store.getState().marketplace.errorMessage).toContain(text);
+  expect(store.getState().marketplace.errorMessage).toContain("We couldn't place your order");
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 

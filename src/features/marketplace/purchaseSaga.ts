@@ -1,5 +1,5 @@
 import * as addressesApi from '#/api/addresses';
-import {ApiError, isRefusal} from '#/api/errors';
+import {isRefusal, UnexpectedError} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {apiSaga, requireResponse} from '#/api/requests';
@@ -240,12 +240,16 @@ function* prepareCheckout() {
 
 const getRequestedPlan = ({marketplace}: RootState) => marketplace.requestedPlan;
 
+/** Returns the texts by which the user distinguishes the plans. */
+const describePlan = ({subtitle, tabInstallmentLabel, title}: PaymentOption) =>
+  [tabInstallmentLabel, title, subtitle].join();
+
 /** Prepares a new cart like the one that it replaces, and selects the same plan among the new cart's plans. */
 function* prepareReplacement(cartId: string, address: AddressMX | null) {
   if (yield* call(prepareCart, cartId, describeShippingAddress(address))) {
     const {paymentOptions, requestedPlan} = yield* select(getMarketplace);
     const samePlan = paymentOptions?.find(
-      ({subtitle, title}) => title === requestedPlan?.title && subtitle === requestedPlan.subtitle,
+      plan => requestedPlan && describePlan(plan) === describePlan(requestedPlan),
     );
     yield* put(samePlan ? actions.getCreateLoan(samePlan) : actions.resetLoanDetails());
   }
@@ -322,8 +326,8 @@ function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
-    // A response without an order number means that the cart wasn't ordered.
-    throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
+    // The cart may have been ordered, so `runOperation` has to look for the order.
+    throw new UnexpectedError();
   }
   yield* put(actions.placedOrder({cartId, displayId}));
   return displayId;

@@ -146,3 +146,8 @@ test('after an error, the marketplace and its sections can be fetched again', as
   await press(/try again/i);
   screen.getByText('Lamp');
 });
+
+test("if the back end opens the checkout without a cart, the app doesn't mention an order", async () => {
+  await open('MarketplaceCheckout');
+  screen.getByText('There is nothing here right now');
+});

@@ -1,4 +1,4 @@
-import type {BillToPay} from '#/api/types/billPay';
+import type {AvailableBiller, BillToPay} from '#/api/types/billPay';
 import {getFailure, isStale} from '#/core/cachedRecords';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
@@ -116,6 +116,22 @@ test('a biller is saved once, even if the user leaves the form and submits it ag
   await new Promise(resolve => setTimeout(resolve, 60));
   expect(backEnd.requests.filter(({method}) => method === 'POST')).toHaveLength(1);
   expect(appNavigator.opened).toEqual(['BillPayHub']);
+});
+
+test("after a lost response, an older biller with the same name and number doesn't count as saved", async () => {
+  const {hub, store} = open();
+  const saved = {body: {billerProductsToRemind: [reminder(newBiller.accountId)]}};
+  backEnd.responses[REMINDERS] = saved;
+  store.dispatch(actions.getAddedBillersToRemind());
+  await settle();
+  store.dispatch(actions.updateSelectedBiller({uuid: 'power', title: 'Luz'} as AvailableBiller));
+  backEnd.responses[REMINDERS] = {status: 503, delayMs: 30};
+  store.dispatch(actions.saveNewBiller(newBiller));
+  await settle();
+  backEnd.responses[REMINDERS] = saved;
+  await settle();
+  expect(hub().errorMessage.message).toContain('Check whether it was done');
+  expect(appNavigator.opened).toEqual([]);
 });
 
 test('a rejected biller shows an error and keeps the form open', async () => {

@@ -65,6 +65,8 @@ const changeBillers = wrapInTask(function* (
   }
 });
 
+const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
+
 /** Returns the title of the alert about a failed action, such as "Delete biller: Luz Serrana". */
 const nameAction = (key: TranslationKey, biller?: {title: string} | null) =>
   [translate(key), biller?.title].filter(Boolean).join(': ');
@@ -79,13 +81,16 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = getPayeeKey(selectedBillerProduct?.title ?? '', payload.accountId);
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+  const knownUuids = (yield* select(getSavedBillers)).map(({uuid}) => uuid);
+  // Two billers may have the same title, for example for top-ups and for bills of the same phone company.
   const isSaved = (saved: BillerProductToRemind[]) =>
     saved.some(
-      ({accountId, billerProduct}) => getPayeeKey(billerProduct.title, accountId) === payee,
+      ({uuid, accountId, billerProduct}) =>
+        !knownUuids.includes(uuid) && getPayeeKey(billerProduct.title, accountId) === payee,
     );
   const work = function* () {
     yield* put(actions.clearErrorMessage());
-    yield* changeBillers(payee, 'saved', save, isSaved);
+    yield* changeBillers(`${payload.billerProductUuid} ${payee}`, 'saved', save, isSaved);
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }
@@ -99,8 +104,6 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   };
   yield* carryOut(options, work);
 }
-
-const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
 /** Removes a biller from the list before the response arrives, and restores it if the request fails. */
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {

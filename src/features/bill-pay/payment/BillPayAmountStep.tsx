@@ -5,7 +5,7 @@ import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
-import {getAmountKind, getSuggestedAmount} from './payableAmount';
+import {getAmountKind, getFixedAmount, getSuggestedAmount} from './payableAmount';
 import type {Amount} from './useAmount';
 
 interface BillPayAmountStepProps {
@@ -15,7 +15,7 @@ interface BillPayAmountStepProps {
 
 /** The amount to pay: fixed by the biller, chosen from a list, or typed. */
 export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
-  const {chosenAmount, payableAmount, typedAmount} = choice;
+  const {chosenAmount, typedAmount} = choice;
   const {availableAmounts, supportsPartialPayment} = bill;
   switch (getAmountKind(bill)) {
     case 'listed':
@@ -29,9 +29,10 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
         />
       );
     case 'fixed':
-      return <Text style={textStyles.figure}>{formatAmount(payableAmount?.amountE5 ?? 0)}</Text>;
     case 'none':
-      return <Text style={textStyles.label}>{translate('bill_nothing_due')}</Text>;
+      return (
+        <Text style={textStyles.figure}>{formatAmount(getFixedAmount(bill)?.amountE5 ?? 0)}</Text>
+      );
     case 'typed':
       return (
         <>

@@ -134,10 +134,10 @@ test("a preset account number isn't submitted again after the user has changed i
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('654 321');
 });
 
-test('a bill with a credit balance shows that nothing is due', async () => {
+test('a negative balance is shown as the back end sends it', async () => {
   backEnd.responses.bills = {body: {...bill, balance: createBalance(-5)}};
   await open({...power, billPresetProperties: {accountNumber: '123456'}});
-  await screen.findByText('For now you owe nothing for this service.');
+  await screen.findByText('-$5.00');
 });
 
 test('changing the account number clears the chosen amount and plan', async () => {

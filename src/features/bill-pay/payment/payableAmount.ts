@@ -2,9 +2,12 @@ import type {Bill} from '#/api/types/billPay';
 import type {Money} from '#/api/types/money';
 import {adaptAmountStringToWire, amountE5ToDisplayValue} from '#/localisation/money';
 
+export const getFixedAmount = ({balance, singleAvailableAmount}: Bill): Money | undefined =>
+  singleAvailableAmount ?? balance?.amount;
+
 /**
  * Returns how the amount is determined: chosen from a list, fixed by the biller, or typed by the user.
- * Returns 'none' if nothing is due.
+ * Returns 'none' if the fixed amount can't be paid, because it is zero or negative.
  */
 export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none' {
   if (bill.availableAmounts?.length) {
@@ -14,9 +17,7 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none'
   if (!isFixed) {
     return 'typed';
   }
-  const amount = bill.singleAvailableAmount ?? bill.balance?.amount;
-  // A negative balance is money that the biller owes the user, so nothing is due.
-  return amount && amount.amountE5 > 0 ? 'fixed' : 'none';
+  return (getFixedAmount(bill)?.amountE5 ?? 0) > 0 ? 'fixed' : 'none';
 }
 
 /** The initial text of the amount field. */
@@ -32,7 +33,7 @@ export function getPayableAmount(
     case 'listed':
       return bill.singleAvailableAmount ?? undefined;
     case 'fixed':
-      return bill.singleAvailableAmount ?? bill.balance?.amount;
+      return getFixedAmount(bill);
     case 'typed':
       return Number(typedAmount) > 0
         ? adaptAmountStringToWire(typedAmount, bill.currencyCode)

@@ -22,7 +22,8 @@ export function CreditInfoDrawer() {
   const [isOpen, setIsOpen] = useState(false);
   const dispatch = useDispatch();
   const credit = balance?.marketplace?.available?.displayValue;
-  const isForShopOnly = credit !== balance?.total?.available?.displayValue;
+  const totalCredit = balance?.total?.available?.displayValue;
+  const isForShopOnly = Boolean(credit && totalCredit) && credit !== totalCredit;
 
   const openFirstTime = useEffectEvent(() => {
     if (isForShopOnly) {

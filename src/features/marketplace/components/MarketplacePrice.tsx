@@ -9,8 +9,14 @@ type MarketplacePriceProps = {
   discounts?: Discount[] | null;
 };
 
-/** A product's price. If there is a discount, the original price is shown too. */
-export function MarketplacePrice({price = 0, discounts}: MarketplacePriceProps) {
+/**
+ * A product's price. If there is a discount, the original price is shown too. A price of 0 means that the price
+ * is unknown.
+ */
+export function MarketplacePrice({price, discounts}: MarketplacePriceProps) {
+  if (!price) {
+    return null;
+  }
   const discount = calculateDiscountAmount(price, discounts);
   return (
     <PricePropertiesText

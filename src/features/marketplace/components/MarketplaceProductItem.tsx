@@ -97,7 +97,8 @@ function AsLowAsText({amount, installments}: NonNullable<MarketplaceItem['asLowA
   return (
     <Text style={textStyles.caption}>
       {translate(treatment === 'treatment_a' ? 'as_low_as_a' : 'as_low_as_b', {
-        amount: PriceFormatter.format(amount),
+        // If the back end has already formatted the amount, `format` returns an empty text.
+        amount: PriceFormatter.format(amount) || amount,
         installments,
         count: installments,
       })}

@@ -7,6 +7,7 @@ import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContain
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {ExpandingSection} from '#/components/screens/ExpandingSection';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
@@ -36,7 +37,7 @@ const openPayments = () => navigate({routeName: 'Repayment'});
  * instead.
  */
 export function MarketPlaceFinancing() {
-  const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
+  const {cartId, isLoading, shippingAddress, variantId} = useSelector(getMarketplace);
   if (cartId && !shippingAddress) {
     return (
       <EmptyScreen
@@ -47,14 +48,18 @@ export function MarketPlaceFinancing() {
       />
     );
   }
-  return cartId || isLoading ? (
-    <Checkout />
-  ) : (
+  if (cartId || isLoading) {
+    return <Checkout />;
+  }
+  // The back end can open the checkout after a sign-up. If the app has restarted meanwhile, there is no order.
+  return variantId ? (
     <EmptyScreen
       actionText={translate('loan_none_open_action')}
       onAction={openPayments}
       title={translate('marketplace_order_placed')}
     />
+  ) : (
+    <NothingToContinue />
   );
 }
 
