@@ -155,7 +155,10 @@ export const MarketplaceApiClient = {
 
   carts: {
     create: (body: {items: {variant_id: string; quantity: number}[]}) =>
-      withDefaults(cartResponse, request('POST', '/store/carts', body, 'marketplace_variant_gone')),
+      withDefaults(
+        cartResponse,
+        request('POST', '/store/carts', body, 'marketplace_variant_refused'),
+      ),
     update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
       request('POST', cartPath(cartId), body),
     retrieve: (cartId: string) => withDefaults(cartResponse, request('GET', cartPath(cartId))),

@@ -164,7 +164,6 @@ export const en = {
   bill_pay_see_more_step: 'See more',
   bill_pay_select_child_product: 'Select a product',
   bill_pay_select_payment_method: 'Select payment method',
-  bill_nothing_due: 'For now you owe nothing for this service.',
   bill_payment_add_card: 'Add or select a card',
   bill_payment_change_card: 'Change card',
   bill_to_pay_item_cta: 'Pay',
@@ -1115,7 +1114,8 @@ export const en = {
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: "Your order has already been placed. You'll find it under Payments.",
-  marketplace_variant_gone: "It's no longer available. Choose another option or another product.",
+  marketplace_variant_refused:
+    "You can't buy it right now. Choose another option or another product.",
   input_refused: "That didn't work. Check your details or write to us.",
   request_lacks_step:
     "It wasn't made: a step is missing. Try again. If we don't tell you which, write to us.",

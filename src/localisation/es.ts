@@ -168,7 +168,6 @@ export const es: Translations = {
   bill_pay_see_more_step: 'Ver más',
   bill_pay_select_child_product: 'Elige un producto',
   bill_pay_select_payment_method: 'Elige un método de pago',
-  bill_nothing_due: 'Por ahora no debes nada de este servicio.',
   bill_payment_add_card: 'Agrega o elige una tarjeta',
   bill_payment_change_card: 'Cambiar tarjeta',
   bill_to_pay_item_cta: 'Pagar',
@@ -1116,7 +1115,7 @@ export const es: Translations = {
   marketplace_order_declined:
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',
-  marketplace_variant_gone: 'Ya no está disponible. Elige otra opción u otro producto.',
+  marketplace_variant_refused: 'No se puede comprar por ahora. Elige otra opción u otro producto.',
   input_refused: 'No se pudo. Revisa tus datos o escríbenos.',
   request_lacks_step:
     'No se hizo: falta un paso. Inténtalo otra vez. Si no te decimos cuál, escríbenos.',

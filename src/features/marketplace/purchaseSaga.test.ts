@@ -354,7 +354,7 @@ test.each([
 });
 
 test.each([
-  [404, 'no longer available'],
+  [404, "can't buy it right now"],
   [401, 'If it keeps happening, write to us'],
 ])('if a product is rejected with status %s, an alert contains "%s"', async (status, text) => {
   backEnd.responses['commerce/store/carts'] = {status, body: {}};
@@ -371,7 +371,7 @@ test('the error about an unavailable product stays on its page until the next at
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
-  expect(store.getState().marketplace.errorMessage).toContain('no longer available');
+  expect(store.getState().marketplace.errorMessage).toContain("can't buy it right now");
   expect(readAlert()).toBe('');
   store.dispatch(actions.createCartWithVariant({variantId: 'another'}));
   expect(store.getState().marketplace.errorMessage).toBe('');
