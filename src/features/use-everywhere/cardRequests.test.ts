@@ -3,7 +3,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/addresses/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {readAlert} from '#/testing/alert';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -184,7 +184,15 @@ test('a purchase whose loan is unconfirmed cannot be financed again', async () =
   await wait();
   expect(backEnd.countRequestsTo('use-everywhere/transaction/other/payment-options')).toBe(1);
 
-  document.body.replaceChildren();
+  // A purchase that can no longer be financed may have its loan already.
+  backEnd.responses[PURCHASE] = {body: purchase};
+  pressInAlert('Close');
+  pressInAlert('OK');
+  await wait(5 * 60_000);
+  store.dispatch(bootstrap());
+  await wait();
+  expect(readAlert()).toBe('');
+
   backEnd.responses[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};
   store.dispatch(actions.confirmLoan());
   await wait();

@@ -1,10 +1,11 @@
-import {isNotFound} from '#/api/errors';
+import {NoResponseError} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {addFinancedPurchases} from '../actions';
+import {isFinancingAction} from './useGetCta';
 
 /**
  * Loans for purchases. Each loan is identified by the uuid of its first purchase, because some loans can't be
@@ -15,17 +16,14 @@ export const purchaseLoans: OperationKind = {
   title: 'use_everywhere_plan_selection_header',
   isDescribedByLoan: true,
   *fetchStatus({id}) {
-    try {
-      const {cta} = yield* requireResponse(api.getTransactionDetails, id);
-      if (cta?.type === 'GO_TO_LOAN_DETAILS') {
-        yield* put(addFinancedPurchases([id]));
-        return true;
-      }
-    } catch (error) {
-      if (isNotFound(error)) {
-        return undefined;
-      }
-      throw error;
+    const {cta} = yield* requireResponse(api.getTransactionDetails, id);
+    if (cta?.type === 'GO_TO_LOAN_DETAILS') {
+      yield* put(addFinancedPurchases([id]));
+      return true;
+    }
+    // Only a purchase that can still be financed certainly has no loan.
+    if (!isFinancingAction(cta)) {
+      throw new NoResponseError();
     }
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
