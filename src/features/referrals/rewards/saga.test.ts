@@ -109,6 +109,28 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
   expect(readAlert()).toMatch(/It was made.*CLABE \*0101, \$200\.00/);
 });
 
+test.each([
+  ['is gone, but not in the total yet', {}, '$0.00', ''],
+  ['can still be withdrawn', {rewardUuid: 'reward'}, '$0.00 MXN', "It wasn't made"],
+])(
+  'after a lost response, the outcome is right if the reward %s',
+  async (_, offered, totalCashRetired, alert) => {
+    const store = await openForm();
+    backEnd.responses['v2/bootstrap'] = {body: {}};
+    backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
+    const cashRewardInfo = {...offered, totalCashRetired};
+    store.dispatch(withdrawReward(request));
+    await settle();
+    backEnd.responses[PROGRAMME] = {body: {rewardsStackingInfo: {cashRewardInfo}}};
+    await jest.advanceTimersByTimeAsync(7000);
+    pressInAlert('Close');
+    await jest.advanceTimersByTimeAsync(5 * 60_000);
+    store.dispatch(bootstrap());
+    await settle();
+    expect(readAlert().slice(0, 14)).toBe(alert);
+  },
+);
+
 test('a retry is not sent if the reward has grown since the user confirmed it', async () => {
   const store = await openForm();
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};

@@ -7,19 +7,22 @@ import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
 /**
- * An unconfirmed withdrawal counts as made if the total of all withdrawals has changed. The referral
- * programme contains that total.
+ * An unconfirmed withdrawal counts as made if its reward is gone and the total of all withdrawals has changed.
+ * If only the reward is gone, the transfer may still be pending.
  */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
   title: 'cash_rewards_screen.header',
-  *fetchStatus({data}) {
+  *fetchStatus({id, data}) {
     yield* call(fetchProgramme);
-    const total = (yield* select(getCashReward))?.totalCashRetired;
-    if (!total || !data?.previousTotalHash) {
+    const {rewardUuid, totalCashRetired: total} = (yield* select(getCashReward)) ?? {};
+    if (rewardUuid && id.startsWith(rewardUuid)) {
+      return undefined;
+    }
+    if (!total || !data?.previousTotalHash || hashText(total) === data.previousTotalHash) {
       throw new NoResponseError();
     }
-    return hashText(total) !== data.previousTotalHash || undefined;
+    return true;
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',
