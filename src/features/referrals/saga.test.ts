@@ -163,7 +163,7 @@ describe('invitations', () => {
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
-  test('if the back end sends the invitation, a toast appears and WhatsApp does not open', async () => {
+  test('if a repeated invitation opens no chat, a toast does not say that it was sent', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
@@ -171,7 +171,7 @@ describe('invitations', () => {
     await jest.advanceTimersByTimeAsync(10);
     stop();
     expect(openWindow).not.toHaveBeenCalled();
-    expect(titles).toEqual(['We sent your invitation to Eva']);
+    expect(titles).toEqual(['Done! Eva is now in your invitations.']);
   });
 
   test('an invitation does not open WhatsApp if the user has left the screen', async () => {

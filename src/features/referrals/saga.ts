@@ -89,13 +89,11 @@ function* submitReferral(referral: actions.ReferralRecord) {
     if (mustOpenChat) {
       openChat(referral, message);
     }
-    if (!referral.skipSms) {
+    // A repeated invitation that opens a chat needs no toast.
+    if (!(referral.skipSms && mustOpenChat)) {
       showSuccessToast({
         title: translate('referral_screen_success_notification', {referralName}),
       });
-    } else if (!mustOpenChat) {
-      // The back end has sent the message itself, so a toast replaces the chat that the user expected.
-      showSuccessToast({title: translate('referral_sent', {0: referralName})});
     }
   });
 }
