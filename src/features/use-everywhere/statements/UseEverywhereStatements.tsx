@@ -45,9 +45,8 @@ export function UseEverywhereStatements() {
         footer={<StaleDataNotice records={['statements']} />}
         placeholder={
           <EmptyState
-            description={translate('use_everywhere_no_statements_description')}
             drawing={<CalendarIllustration height={96} width={120} />}
-            title={translate('use_everywhere_no_statements')}
+            title={translate('nothing_here')}
           />
         }
       />
