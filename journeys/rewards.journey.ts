@@ -41,7 +41,7 @@ journey(
     await page.getByRole('heading', {name: 'Refer and win'}).scrollIntoViewIfNeeded();
     await press(page, 'Invite');
     await press(page, 'See more');
-    await page.getByText('You have no cash to withdraw').waitFor();
+    await page.getByText("You can't withdraw cash").waitFor();
   },
 );
 

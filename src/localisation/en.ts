@@ -192,7 +192,7 @@ export const en = {
     header: 'Withdraw cash',
     keep_referring_subtitle: 'Invite more friends and earn more cash',
     keep_referring_title: 'Keep inviting!',
-    none: 'You have no cash to withdraw right now',
+    none: "You can't withdraw cash right now",
     sent: 'Your money is on its way',
     withdrawn_to_date: 'Withdrawn to date',
   },
@@ -591,7 +591,6 @@ export const en = {
   referral_contacts_title: 'Your contacts',
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
-  referral_invitations_none: "You haven't invited anybody yet",
   referral_invitation_to: 'Your invitation to {{0}}',
   referral_invited: '{{0}} is already in your invitations',
   referral_invited_description: "If they didn't get a message, write to them on WhatsApp.",
@@ -606,7 +605,6 @@ export const en = {
   referral_screen_success_notification: 'Done! {{referralName}} is now in your invitations.',
   referral_screen_success_reminder_notification: 'Done! We sent your reminder to {{referralName}}.',
   referral_screen_terms_apply: 'Terms apply.',
-  referral_sent: 'We sent your invitation to {{0}}',
   referral_unsent: "Your invitation to {{0}} hasn't been sent yet",
   referral_unsent_description: 'Go back to your contacts and write to them on WhatsApp.',
   referral_screen_terms_apply_v2: 'Terms and Conditions apply.',
@@ -628,7 +626,6 @@ export const en = {
   referrals_rewards_screen: {
     future_rewards_header: 'Future rewards',
     header: 'Your rewards',
-    none: 'No rewards yet',
     reached: 'Reached',
     referrals_completed: 'Completed referrals',
     referred_on: 'Referred on {{date}}',
@@ -857,8 +854,7 @@ export const en = {
   ue_reoder_description:
     "Your current virtual card will stop working and you'll get a new one with other details. Do you want to continue?",
   ue_rorder_title: 'Request a new card',
-  ue_to: 'From {{amount}} at once to',
-  ue_to_payment: '{{amount}} per quincena',
+  ue_to: 'From {{amount}} to',
 
   ui_back: 'Back',
   ui_cancel: 'Cancel',
@@ -1290,9 +1286,7 @@ export const en = {
   pin_typed: '{{0}} of {{1}} digits',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Start from your card',
-  use_everywhere_no_statements: 'No statements yet',
-  use_everywhere_no_statements_description:
-    'You will find the first one here once your card’s period ends.',
+  use_everywhere_no_statements_description: "You'll see each one here once its period ends.",
   use_everywhere_financed: 'Your purchase was financed!',
   use_everywhere_pin_changed: 'Your card has a new PIN',
 } as const;

@@ -196,7 +196,7 @@ export const es: Translations = {
     header: 'Retirar efectivo',
     keep_referring_subtitle: 'Invita a más amigos y gana más efectivo',
     keep_referring_title: '¡Sigue invitando!',
-    none: 'Por ahora no tienes efectivo por retirar',
+    none: 'Por ahora no puedes retirar efectivo',
     sent: 'Tu dinero va en camino',
     withdrawn_to_date: 'Retirado a la fecha',
   },
@@ -595,7 +595,6 @@ export const es: Translations = {
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
-  referral_invitations_none: 'Aún no has invitado a nadie',
   referral_invitation_to: 'Tu invitación a {{0}}',
   referral_invited: '{{0}} ya está en tus invitaciones',
   referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
@@ -611,7 +610,6 @@ export const es: Translations = {
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
-  referral_sent: 'Enviamos tu invitación a {{0}}',
   referral_unsent: 'Falta enviar tu invitación a {{0}}',
   referral_unsent_description: 'Vuelve a tus contactos y escríbele por WhatsApp.',
   referral_screen_terms_apply_v2: 'Aplican términos y condiciones.',
@@ -633,7 +631,6 @@ export const es: Translations = {
   referrals_rewards_screen: {
     future_rewards_header: 'Próximas recompensas',
     header: 'Tus recompensas',
-    none: 'Aún no tienes recompensas',
     reached: 'Lograda',
     referrals_completed: 'Referidos completados',
     referred_on: 'Referido el {{date}}',
@@ -861,8 +858,7 @@ export const es: Translations = {
   ue_reoder_description:
     'Tu tarjeta virtual actual dejará de funcionar y recibirás una nueva con otros datos. ¿Quieres continuar?',
   ue_rorder_title: 'Pedir una tarjeta nueva',
-  ue_to: 'De {{amount}} en un pago a',
-  ue_to_payment: '{{amount}} por quincena',
+  ue_to: 'De {{amount}} a',
 
   ui_back: 'Regresar',
   ui_cancel: 'Cancelar',
@@ -1291,9 +1287,7 @@ export const es: Translations = {
   pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Empieza desde tu tarjeta',
-  use_everywhere_no_statements: 'Aún no tienes estados de cuenta',
-  use_everywhere_no_statements_description:
-    'Verás aquí el primero después del corte de tu tarjeta.',
+  use_everywhere_no_statements_description: 'Aquí verás cada uno después del corte de tu tarjeta.',
   use_everywhere_financed: '¡Financiamos tu compra!',
   use_everywhere_pin_changed: 'Tu tarjeta tiene un NIP nuevo',
 };

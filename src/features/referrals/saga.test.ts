@@ -9,11 +9,9 @@ import {
   addReferral,
   getContacts,
   getDeviceContacts,
-  getReferralsProgramInfo,
   type ReferralRecord,
   remindReferralAction,
 } from './actions';
-import {getSentInvitations} from './selectors';
 
 const ADDRESS_BOOK = 'sandbox/address-book';
 const UPLOAD = 'referrals/contacts/v2';
@@ -102,32 +100,19 @@ test('the address book is read again after five minutes, or immediately after a 
   expect(await readAfter(1000)).toBe(3);
 });
 
-test('a reminder whose response was lost is found in the refetched programme', async () => {
-  const programme = 'user/referrals/info';
-  const sentTo = (phoneNumber: string) => ({
-    body: {rewardsStackingInfo: {sentInvitations: [{name: 'Eva', phoneNumber}]}},
-  });
+test('a reminder whose response was lost is not reported as sent if the friend can no longer be reminded', async () => {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
-  backEnd.responses[programme] = sentTo('55 1234 5678');
-  store.dispatch(getReferralsProgramInfo());
-  await jest.advanceTimersByTimeAsync(10);
-  // This response doesn't include the reminder, because it was requested earlier.
-  backEnd.responses[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
-  store.dispatch(getReferralsProgramInfo());
-
   backEnd.responses['referrals/remind'] = {status: 500};
+  backEnd.responses['user/referrals/info'] = {
+    body: {rewardsStackingInfo: {sentInvitations: [{name: 'Eva', nextStep: 'COMPLETED'}]}},
+  };
   const referredPhoneNumber = {number: '55 1234 5678', countryIso2: 'MX'};
   store.dispatch(remindReferralAction({referredPhoneNumber, name: 'Eva'}));
-  backEnd.responses[programme] = sentTo('');
   await jest.advanceTimersByTimeAsync(10);
-  expect(backEnd.requests.find(({path}) => path === 'referrals/remind')?.body).toEqual({
-    referredPhoneNumber,
-  });
-  expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
-  expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
-  // Fetching the second version of the programme would replace the one that the user sees.
-  expect(backEnd.countRequestsTo('user/referrals/info/v2')).toBe(0);
+  const {error, remindedReferralName} = store.getState().referral;
+  expect(error).not.toBe('');
+  expect(remindedReferralName).toBeNull();
 });
 
 test('if the user leaves while the contacts are being read, the list does not open', async () => {
@@ -178,7 +163,7 @@ describe('invitations', () => {
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
-  test('if the back end sends the invitation, a toast appears and WhatsApp does not open', async () => {
+  test('if a repeated invitation opens no chat, a toast does not say that it was sent', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
@@ -186,7 +171,7 @@ describe('invitations', () => {
     await jest.advanceTimersByTimeAsync(10);
     stop();
     expect(openWindow).not.toHaveBeenCalled();
-    expect(titles).toEqual(['We sent your invitation to Eva']);
+    expect(titles).toEqual(['Done! Eva is now in your invitations.']);
   });
 
   test('an invitation does not open WhatsApp if the user has left the screen', async () => {

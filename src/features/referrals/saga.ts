@@ -2,6 +2,7 @@ import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
 import {apiSaga, fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {isInFront, type Screen} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
@@ -41,31 +42,24 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   );
 }
 
-/** Makes the back end send a message to a friend, and returns the response. */
-const sendMessage = <Result>(
-  message: 'invitation' | 'reminder',
-  phoneNumber: string,
-  send: () => SagaGenerator<Result>,
-) =>
-  saveChange({
-    subject: `messages to ${phoneNumber}`,
-    value: message,
-    send,
-    *isSaved() {
-      yield* call(fetchProgramme);
-      const isListed = (yield* select(getInvitedNumbers)).has(getFullDigits(phoneNumber));
-      // A friend can be reminded only once. After that, the back end no longer sends the friend's phone number.
-      return message === 'invitation' ? isListed : !isListed;
-    },
-    invalidates: PROGRAMME_RECORDS,
-  });
-
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
   const {phoneNumber: number, country: countryIso2, skipSms} = referral;
   const send = () => requireResponse(api.createUserReferral, {number, countryIso2});
-  // A friend who was invited before is already in the list of invitations, so the list can't show whether
-  // this request succeeded.
-  return yield* skipSms ? send() : sendMessage('invitation', number, send);
+  if (skipSms) {
+    // A friend who was invited before is already in the list of invitations, so the list can't show whether
+    // this request succeeded.
+    return yield* send();
+  }
+  return yield* saveChange({
+    subject: `invitation to ${number}`,
+    value: 'sent',
+    send,
+    *isSaved() {
+      yield* call(fetchProgramme);
+      return (yield* select(getInvitedNumbers)).has(getFullDigits(number));
+    },
+    invalidates: PROGRAMME_RECORDS,
+  });
 }
 
 /**
@@ -95,20 +89,18 @@ function* submitReferral(referral: actions.ReferralRecord) {
     if (mustOpenChat) {
       openChat(referral, message);
     }
-    if (!referral.skipSms) {
+    // A repeated invitation that opens a chat needs no toast.
+    if (!(referral.skipSms && mustOpenChat)) {
       showSuccessToast({
         title: translate('referral_screen_success_notification', {referralName}),
       });
-    } else if (!mustOpenChat) {
-      // The back end has sent the message itself, so a toast replaces the chat that the user expected.
-      showSuccessToast({title: translate('referral_sent', {0: referralName})});
     }
   });
 }
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   writeToFriend(translate('referral_reminder_to', {0: name}), function* () {
-    yield* sendMessage('reminder', referredPhoneNumber.number, () =>
+    yield* invalidateAfter(PROGRAMME_RECORDS, () =>
       apiSaga(api.remindReferral, referredPhoneNumber),
     );
     yield* put(actions.remindedReferralNameAction(name));

@@ -3,7 +3,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/addresses/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {readAlert} from '#/testing/alert';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -62,7 +62,6 @@ async function open() {
 
 test.each<[string, string, UnknownAction, object]>([
   ['ordered', ORDER, actions.orderCard(), {cardShippingInfoContainer: shipping}],
-  ['activated', ACTIVATION, actions.getActivateCard(), {physicalCard: {key: 'new'}}],
   ['replaced', REPLACEMENT, actions.requestNewCard('old'), {virtualCard: {key: 'new'}}],
 ])(
   'after a lost response, the card details show that the card was %s',
@@ -80,13 +79,14 @@ test.each<[string, string, UnknownAction, object]>([
   },
 );
 
-test('while a renewed card is on its way, the previous card does not count as its activation', async () => {
-  setBackEndCards({physicalCard: {key: 'previous'}, cardShippingInfoContainer: shipping});
+test('after a lost response to an activation, the card details do not count as its outcome', async () => {
   const store = await open();
   backEnd.responses[ACTIVATION] = serverError;
   store.dispatch(actions.getActivateCard());
-  await wait(7000);
-  expect(readAlert()).toMatch(/don't know yet/);
+  setBackEndCards({physicalCard: {key: 'new'}});
+  await wait(5 * 60_000);
+  expect(store.getState().useEverywhere.activationError).toMatch(/Check whether/);
+  expect(readAlert()).toBe('');
   expect(appNavigator.opened).toEqual([]);
 });
 
@@ -184,7 +184,16 @@ test('a purchase whose loan is unconfirmed cannot be financed again', async () =
   await wait();
   expect(backEnd.countRequestsTo('use-everywhere/transaction/other/payment-options')).toBe(1);
 
-  document.body.replaceChildren();
+  // A purchase that can no longer be financed may have its loan already.
+  backEnd.responses[PURCHASE] = {body: purchase};
+  pressInAlert('Close');
+  pressInAlert('OK');
+  await wait(5 * 60_000);
+  store.dispatch(bootstrap());
+  await wait();
+  expect(readAlert()).toMatch(/don't know yet.*Check whether/);
+  pressInAlert('Close');
+
   backEnd.responses[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};
   store.dispatch(actions.confirmLoan());
   await wait();

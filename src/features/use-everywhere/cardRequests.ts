@@ -16,9 +16,6 @@ const successChecks = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
-  // Until a renewed card has arrived, `physicalCard` is the previous one.
-  activation: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
-    Boolean(physicalCard && !cardShippingInfoContainer),
   replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: OperationData) =>
     virtualCard?.key !== cardKey,
 };
@@ -29,7 +26,6 @@ export const cardTypeByRequest: Record<CardRequest, CardFaceType> = {
   virtualCard: 'virtual',
   replacement: 'virtual',
   physicalCard: 'physical',
-  activation: 'physical',
 };
 
 /** Requests for the user's own cards, such as ordering or replacing one. */

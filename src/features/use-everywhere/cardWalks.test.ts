@@ -111,11 +111,6 @@ const steps = {
     if (getDetails()?.cardShippingInfoContainer && !isUnconfirmed('physical')) {
       appNavigator.goTo('UseEverywherePhysicalCardActivate');
       dispatch(actions.setActivateCardNumber(CARD_NUMBER));
-      confirm({
-        form: 'activation',
-        name: /Activate card|card is active/,
-        genericName: /Your Tavu card/,
-      });
       await press(actions.getActivateCard());
     }
   },
@@ -153,7 +148,6 @@ const steps = {
 
 const FORMS: Record<string, string> = {
   [ORDER]: 'order',
-  'PUT use-everywhere/physical-card/activate': 'activation',
   'PUT use-everywhere/card/:key/request': 'replacement',
 };
 
@@ -209,7 +203,7 @@ test('after random walks, the user has the cards that they wanted, and each one 
     },
     listDone,
     readSuccess,
-    readErrors: () => ({activation: getUseEverywhere(getState()).activationError}),
-    clearErrors: () => dispatch(actions.setActivationError('')),
+    readErrors: () => ({}),
+    clearErrors() {},
   });
 });

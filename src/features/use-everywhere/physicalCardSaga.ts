@@ -1,6 +1,6 @@
 import {apiSaga, requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {recordsChanged} from '#/core/cachedRecords';
+import {invalidateAfter, recordsChanged} from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
@@ -9,6 +9,7 @@ import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
+import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
 import {fetchForScreen, runUserRequest} from './requests';
@@ -69,14 +70,16 @@ function* fetchActivateCard(request: {type: string}) {
     request,
     function* (form) {
       const {activateCardNumber} = yield* select(getUseEverywhere);
-      const isActive = yield* requestCard(
-        {id: 'activation', title: 'ue_card_settings_activate'},
-        () => apiSaga(api.activatePhysicalCard, activateCardNumber),
-      );
-      if (isActive) {
-        returnToCards(form);
-        showSuccessToast({title: translate('ue_card_settings_state_active')});
+      try {
+        yield* invalidateAfter(['card', 'bootstrap'], function* () {
+          yield* apiSaga(api.activatePhysicalCard, activateCardNumber);
+          yield* put(actions.setCardUnconfirmed('physical'));
+        });
+      } catch (error) {
+        throw explainUnconfirmedChange(error, 'change_unclear');
       }
+      returnToCards(form);
+      showSuccessToast({title: translate('ue_card_settings_state_active')});
     },
     actions.setActivationError,
   );

@@ -3,8 +3,8 @@ import {ActionComponent} from '#/components/serverActions';
 import {translate} from '#/localisation/i18n';
 import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 
-/** A full screen for users who haven't invited any friends yet. */
-export function NothingYet({title}: {title: string}) {
+/** Shown if the back end has sent no invitations or rewards. The user may still have some. */
+export function NothingYet() {
   return (
     <ActionComponent action={{type: 'GO_TO_REFERRALS'}}>
       {onPress => (
@@ -13,7 +13,7 @@ export function NothingYet({title}: {title: string}) {
           description={translate('referrals_banner_description')}
           drawing={<GiftIllustration height={128} width={160} />}
           onAction={onPress}
-          title={title}
+          title={translate('nothing_here')}
         />
       )}
     </ActionComponent>

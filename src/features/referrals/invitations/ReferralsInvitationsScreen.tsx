@@ -2,7 +2,6 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {SentInvitation} from '#/api/types/referrals';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
-import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
@@ -32,7 +31,7 @@ function Invitations() {
       <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   ) : (
-    <NothingYet title={translate('referral_invitations_none')} />
+    <NothingYet />
   );
 }
 

@@ -57,6 +57,9 @@ test.each([
 
     update(iker, {...ana, phoneNumber: ''}, {...eva, statusText: 'Signed up'});
     expect(readRows()).toEqual(['ANAna Reminded', 'EVEvaSigned upRemind']);
+    // A friend with another name hasn't been reminded.
+    update(iker, {...ana, phoneNumber: ''}, {...eva, name: 'Evita'});
+    expect(readRows()[1]).toBe('EVEva Remind');
     update(iker, {...ana, phoneNumber: ''}, eva);
 
     act(() => void navigate({routeName: 'Home'} as never));

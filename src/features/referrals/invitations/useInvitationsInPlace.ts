@@ -26,7 +26,5 @@ export function useInvitationsInPlace(
 ): SentInvitation[] {
   const [shown, setShown] = useState(() => arrange(invitations));
   useOnFocus(() => setShown(arrange(invitations)));
-  return shown.map(
-    invitation => findLatest(invitations, invitation) ?? {...invitation, phoneNumber: ''},
-  );
+  return shown.map(invitation => findLatest(invitations, invitation) ?? invitation);
 }

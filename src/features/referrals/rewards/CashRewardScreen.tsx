@@ -44,11 +44,7 @@ type ClabeProps = {clabe: string; setClabe: (clabe: string) => void};
 
 function CashReward(clabeProps: ClabeProps) {
   const reward = useSelector(getCashReward);
-  return reward ? (
-    <Withdrawal reward={reward} {...clabeProps} />
-  ) : (
-    <NothingYet title={translate('referrals_rewards_screen.none')} />
-  );
+  return reward ? <Withdrawal reward={reward} {...clabeProps} /> : <NothingYet />;
 }
 
 function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardInfo}) {

@@ -35,7 +35,7 @@ function Rewards() {
     .filter(({nextStep}) => nextStep === 'COMPLETED')
     .slice(0, MAX_COMPLETED);
   if (!cashRewardInfo && rewards.length + completed.length === 0) {
-    return <NothingYet title={translate('referrals_rewards_screen.none')} />;
+    return <NothingYet />;
   }
   return (
     <ScrollView contentContainerStyle={styles.content}>

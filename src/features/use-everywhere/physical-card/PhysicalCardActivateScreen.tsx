@@ -6,7 +6,6 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
-import {SingleUseForm} from '../SingleUseForm';
 import {getUseEverywhere} from '../selectors';
 import {useClearInputOnClose} from '../useClearInputOnClose';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -17,48 +16,42 @@ import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, activationError, details} = useSelector(getUseEverywhere);
+  const {activateCardNumber, activationError} = useSelector(getUseEverywhere);
   const isLoading = useIsBusyWith(getActivateCard);
   const dispatch = useDispatch();
   useClearInputOnClose(setActivateCardNumber);
   useFocusEffect(preventScreenshots);
   const isComplete = isCardNumberComplete(activateCardNumber);
   return (
-    <SingleUseForm
-      isDone={Boolean(details?.physicalCard && !details.cardShippingInfoContainer)}
-      isLoading={isLoading}
-      title={translate('ue_card_settings_state_active')}
+    <ScreenWithFooter
+      footer={
+        <>
+          <PhysicalCardFormPressable
+            disabled={!isComplete}
+            isLoading={isLoading}
+            onPress={() => dispatch(getActivateCard())}
+          />
+          <TextButton
+            onPress={() => sendWhatsAppMessageOrEmail()}
+            text={translate('use_everywhere_physical_contact_support')}
+          />
+        </>
+      }
+      isLocked={isLoading}
     >
-      <ScreenWithFooter
-        footer={
-          <>
-            <PhysicalCardFormPressable
-              disabled={!isComplete}
-              isLoading={isLoading}
-              onPress={() => dispatch(getActivateCard())}
-            />
-            <TextButton
-              onPress={() => sendWhatsAppMessageOrEmail()}
-              text={translate('use_everywhere_physical_contact_support')}
-            />
-          </>
+      <OrderPhyicalCardHeaderText
+        text={translate('use_everywhere_physical_activate_card_description')}
+      />
+      <PhysicalEntryContainer
+        completed={isComplete}
+        error={activationError}
+        onUpdate={text =>
+          dispatch(setActivateCardNumber(groupCardNumber(text, activateCardNumber)))
         }
-        isLocked={isLoading}
-      >
-        <OrderPhyicalCardHeaderText
-          text={translate('use_everywhere_physical_activate_card_description')}
-        />
-        <PhysicalEntryContainer
-          completed={isComplete}
-          error={activationError}
-          onUpdate={text =>
-            dispatch(setActivateCardNumber(groupCardNumber(text, activateCardNumber)))
-          }
-          placeHolder="1234 5678 9101 1213"
-          title={translate('use_everywhere_physical_pan_activation')}
-          value={activateCardNumber}
-        />
-      </ScreenWithFooter>
-    </SingleUseForm>
+        placeHolder="1234 5678 9101 1213"
+        title={translate('use_everywhere_physical_pan_activation')}
+        value={activateCardNumber}
+      />
+    </ScreenWithFooter>
   );
 }

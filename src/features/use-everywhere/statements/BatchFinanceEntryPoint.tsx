@@ -35,9 +35,7 @@ export const BatchFinanceEntryPoint = ({
     <Text style={textStyles.bold}>{title}</Text>
     <Text style={textStyles.body}>
       {`${translate('ue_to', {amount: formatAmount(originalDue.amountE5)})} `}
-      <Text style={styles.lower}>
-        {translate('ue_to_payment', {amount: formatAmount(batchFinancedDue.amountE5)})}
-      </Text>
+      <Text style={styles.lower}>{formatAmount(batchFinancedDue.amountE5)}</Text>
     </Text>
   </WrappingRow>
 );

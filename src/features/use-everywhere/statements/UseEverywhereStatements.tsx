@@ -47,7 +47,7 @@ export function UseEverywhereStatements() {
           <EmptyState
             description={translate('use_everywhere_no_statements_description')}
             drawing={<CalendarIllustration height={96} width={120} />}
-            title={translate('use_everywhere_no_statements')}
+            title={translate('nothing_here')}
           />
         }
       />
