@@ -82,8 +82,8 @@ export async function recreateActivity() {
   await showApp();
 }
 
-/** Restarts the app. Only what the phone has stored remains of an earlier run. */
-export async function startApp() {
+/** Restarts the app without showing it, as Android does for a push message. */
+export async function loadApp() {
   if (!sandbox) {
     sandbox = await createSandbox('');
     process.env.EXPO_PUBLIC_SANDBOX_ADDRESS = `${await listen(sandbox, 0)}/api/`;
@@ -97,6 +97,11 @@ export async function startApp() {
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('#/app/index');
   App = register.mock.lastCall?.[1]() as ComponentType;
+}
+
+/** Restarts the app. Only what the phone has stored remains of an earlier run. */
+export async function startApp() {
+  await loadApp();
   await showApp();
 }
 

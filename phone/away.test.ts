@@ -1,6 +1,7 @@
 import {
   find,
   getLibrary,
+  loadApp,
   loggedErrors,
   openRoute,
   press,
@@ -46,6 +47,17 @@ test(
     await waitFor(() => expect(countReturns()).toBeGreaterThan(returned), TIMEOUT);
     expect(countReturns()).toBe(returned + 1);
     expect(loggedErrors).toEqual([]);
+  },
+  TEST_TIMEOUT_MS,
+);
+
+test(
+  'a push message to the closed app sends no requests',
+  async () => {
+    await loadApp();
+    jest.mocked(fetch).mockClear();
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    expect(fetch).not.toHaveBeenCalled();
   },
   TEST_TIMEOUT_MS,
 );
