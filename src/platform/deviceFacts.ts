@@ -9,7 +9,7 @@ export interface DeviceFacts {
   maxMemory: number | null;
   totalMemory: number | null;
   totalDiskCapacity: number | null;
-  currentPhoneNumber: string | null;
+  currentPhoneNumber: string;
 }
 
 interface Battery {
@@ -39,6 +39,6 @@ export async function getDeviceFacts(): Promise<DeviceFacts> {
     maxMemory: null,
     totalMemory: null,
     totalDiskCapacity: null,
-    currentPhoneNumber: null,
+    currentPhoneNumber: '',
   };
 }

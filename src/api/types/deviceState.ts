@@ -15,7 +15,7 @@ export interface DeviceStateReport {
     batteryCharging: boolean | null;
     isEmulator: boolean | null;
     maxMemory: number | null;
-    currentPhoneNumber: string | null;
+    currentPhoneNumber: string;
     totalDiskCapacity: number | null;
     totalMemory: number | null;
     screenWidth: number;
