@@ -1,4 +1,4 @@
-import {isNotFound, UnexpectedError} from '#/api/errors';
+import {isNotFound} from '#/api/errors';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {requireResponse} from '#/api/requests';
 import {put} from '#/core/effects';
@@ -17,7 +17,7 @@ export const orders: OperationKind = {
     try {
       const {order} = yield* requireResponse(MarketplaceApiClient.orders.retrieveByCartId, cartId);
       if (!order) {
-        throw new UnexpectedError();
+        return 'unclear';
       }
     } catch (error) {
       if (isNotFound(error)) {

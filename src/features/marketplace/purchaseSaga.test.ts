@@ -407,7 +407,7 @@ test.each([
   expect(readAlert()).toBe('');
 });
 
-test('a status response without an order leaves the outcome unknown', async () => {
+test('if the status response contains no order, the user has to check whether it was placed', async () => {
   backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
   backEnd.responses[ORDER_PATH] = {body: {order: null}};
   const store = await reachCheckout();
@@ -415,6 +415,12 @@ test('a status response without an order leaves the outcome unknown', async () =
   await settle(10_000);
   expect(readAlert()).toContain("don't know yet");
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
+  pressInAlert('Close');
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  await settle(4 * 60_000);
+  store.dispatch(bootstrap());
+  await settle(1000);
+  expect(readAlert()).toContain('Check whether');
 });
 
 test("while an order is unconfirmed, the same product can't be ordered again", async () => {
