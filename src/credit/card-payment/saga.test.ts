@@ -279,6 +279,7 @@ test('after a new login, a payment that the user knows about is not reported aga
   dispatch(getPaymentPart('debt'));
   await wait(10);
   expect(readAlert()).toBe('');
+  expect(getState().pendingOperations).toMatchObject([{amount: '$100.00'}]);
 });
 
 /** Restarts the app and enters the PIN. */

@@ -19,17 +19,21 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 
 const LOAN_TIMEOUT_MS = 3000;
 
-/** Removes all properties but those that contain no private data. */
+/**
+ * Removes all properties but those that contain no private data. Only payments of the debt keep their amount, because
+ * the app reminds the user of them for a day.
+ */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
     operations.map(operation => {
-      const {kind, id, subject, attempts, startedAt, data} = operation;
+      const {kind, id, subject, amount, attempts, startedAt, data} = operation;
       const {isRepeated, isUserInformed, succeededAt} = operation;
       return {
         kind,
         id,
         subject,
         title: '',
+        amount: watchedKinds.get(kind)?.isKeptForADay ? amount : undefined,
         attempts,
         startedAt,
         isRepeated,
