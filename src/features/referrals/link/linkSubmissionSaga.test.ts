@@ -1,4 +1,5 @@
-import {setTemporaryUuid} from '#/session/auth/actions';
+import {setCredentials, setTemporaryUuid} from '#/session/auth/actions';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {createReferralLink, maybeUpdateReferralLink} from '../actions';
@@ -13,13 +14,13 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test.each([
-  ['an expired session', {status: 401}],
-  ['a forced upgrade', {status: 400, body: {shouldForceUpgrade: true, forceUpgradeContent: {}}}],
-])("a friend's link is sent again after %s", async (_, response) => {
+test("a friend's link is sent again after a forced upgrade", async () => {
   const {dispatch} = createStore();
   dispatch(setTemporaryUuid('installation'));
-  backEnd.responses[LINK] = response;
+  backEnd.responses[LINK] = {
+    status: 400,
+    body: {shouldForceUpgrade: true, forceUpgradeContent: {}},
+  };
   dispatch(createReferralLink({referrerUuid: 'eva'}));
   await jest.advanceTimersByTimeAsync(0);
   backEnd.responses[LINK] = {};
@@ -50,4 +51,20 @@ test("friends' links reach the back end after a restart and a lost response, and
   expect(getPaths()).toEqual([LINK, LINK, LINK, LINK, DETAILS]);
   const sent = backEnd.requests.slice(2, 4).map(({body}) => body);
   expect(sent).toEqual(expect.arrayContaining([{referrerUuid: 'eva'}, {referrerUuid: 'luis'}]));
+});
+
+test("if the sign-up has expired, a friend's link opens one alert, and is sent again with the next token", async () => {
+  const {dispatch} = createStore();
+  dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
+  backEnd.responses[LINK] = {status: 401};
+  dispatch(createReferralLink({referrerUuid: 'eva'}));
+  await jest.advanceTimersByTimeAsync(0);
+  pressInAlert('Close');
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  expect(readAlert()).toBe('');
+
+  backEnd.responses[LINK] = {};
+  dispatch(setCredentials({accessToken: 'new', authAction: 'API'}));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(backEnd.countRequestsTo(LINK)).toBe(2);
 });

@@ -6,6 +6,7 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {setCredentials, setTemporaryUuid} from '#/session/auth/actions';
+import {getAccessToken} from '#/session/auth/selectors';
 import * as actions from '../actions';
 
 /** The key in plain storage for the ids of friends whose links the user has opened, until they are sent. */
@@ -23,22 +24,29 @@ async function readUnsentReferrers(): Promise<string[]> {
 
 /**
  * Sends a request in the background, and retries at growing intervals until the back end has accepted or rejected
- * it.
+ * it. A forced upgrade or an expired session doesn't count as a rejection.
  */
-function* retryUntilSent(
-  request: () => Promise<ApiResponse>,
-  isRejection: (error: unknown) => boolean = isRefusal,
-) {
-  const send = () => request().then(({refusal}) => !refusal || isRejection(refusal), isRejection);
-  for (let pauseMs = FIRST_PAUSE_MS; !(yield* call(send)); pauseMs *= 2) {
-    yield* delay(Math.min(pauseMs, MAX_PAUSE_MS));
+function* retryUntilSent(request: () => Promise<ApiResponse>) {
+  const send = () =>
+    request().then(
+      ({refusal}) => refusal,
+      (error: unknown) => error,
+    );
+  for (let pauseMs = FIRST_PAUSE_MS; ; pauseMs *= 2) {
+    const token = yield* select(getAccessToken);
+    const error = yield* call(send);
+    if (error instanceof UnauthenticatedError) {
+      // During the sign-up, each 401 opens an alert, so don't send the same token again.
+      while (token === (yield* select(getAccessToken))) {
+        yield* take(setCredentials);
+      }
+    } else if (!error || (isRefusal(error) && !(error instanceof ForceUpgradeError))) {
+      return;
+    } else {
+      yield* delay(Math.min(pauseMs, MAX_PAUSE_MS));
+    }
   }
 }
-
-/** Whether the back end has rejected the link itself, and not an expired session or an old app version. */
-const isLinkRejection = (error: unknown): boolean =>
-  isRefusal(error) &&
-  !(error instanceof UnauthenticatedError || error instanceof ForceUpgradeError);
 
 /** Whether the back end can recognise the user: by their session, or else by the installation's id. */
 const isRecognisable = ({auth}: RootState) => Boolean(auth.accessToken ?? auth.temporaryUserUuid);
@@ -55,7 +63,7 @@ function* submitReferralLinks() {
     while (!(yield* select(isRecognisable))) {
       yield* take([setTemporaryUuid, setCredentials]);
     }
-    yield* retryUntilSent(() => api.submitReferralLink(referrerUuid), isLinkRejection);
+    yield* retryUntilSent(() => api.submitReferralLink(referrerUuid));
     unsent.delete(referrerUuid);
     yield* call(storeUnsent);
   };
