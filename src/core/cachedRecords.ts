@@ -221,7 +221,7 @@ const tryToFetch = wrapInTask(function* (
   }
 });
 
-export function* untilFetched(record: CachedRecord) {
+function* untilFetched(record: CachedRecord) {
   while (yield* select(isFetching, record)) {
     yield* take(fetchEnded);
   }

@@ -13,8 +13,6 @@ const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000)
 interface ResendCodeProps {
   /** Why the last request for another code has failed. If set, the user can retry without a countdown. */
   errorMessage?: string | null;
-  /** The button's text after the countdown. */
-  text?: string;
   onPress: () => void;
 }
 
@@ -22,11 +20,7 @@ interface ResendCodeProps {
  * A button that requests another code. It is disabled during a countdown, so that the previous code has time
  * to arrive.
  */
-export function ResendCode({
-  errorMessage,
-  text = translate('onboarding_otp_resend_code'),
-  onPress,
-}: ResendCodeProps) {
+export function ResendCode({errorMessage, onPress}: ResendCodeProps) {
   const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
@@ -54,7 +48,7 @@ export function ResendCode({
         text={
           isWaiting
             ? translate('onboarding_otp_wait_resend_code_countdown', {count: countdown})
-            : text
+            : translate('onboarding_otp_resend_code')
         }
         textStyle={styles.text}
       />

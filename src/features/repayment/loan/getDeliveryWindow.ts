@@ -5,7 +5,7 @@ const MIN_REMAINING_DAYS = 3;
 
 const getLaterDate = (date: Date, other: Date) => (date > other ? date : other);
 
-/** Returns the first and the last day on which a pending order should arrive, such as "24 dic". Neither is in the past. */
+/** Returns the first and the last day on which an order should arrive, such as "24 dic". Neither is in the past. */
 export function getDeliveryWindow(
   orderCreatedAt: DateValue,
   minDeliveryDays?: number,
