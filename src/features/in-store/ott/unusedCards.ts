@@ -21,7 +21,10 @@ interface EarlierCard {
 
 const FIRST_DAY_MS = 24 * 60 * 60_000;
 
-/** Whether a purchase's card may still be unused. Nothing tells the app, so it offers every card for a day. */
+/**
+ * Whether a purchase's card may still be unused. Because the back end doesn't say whether a card was used, every card
+ * counts as unused for a day.
+ */
 const isUnused = ({hasCard, signedAt}: SignedPurchase): boolean =>
   !hasCard || getTime() - signedAt < FIRST_DAY_MS;
 

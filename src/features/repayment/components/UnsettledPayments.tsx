@@ -13,7 +13,7 @@ const listRecentPayments = ({pendingOperations}: RootState): string =>
     .join(' + ');
 
 /**
- * Tells users with a debt what they have paid by card in the last day. The back end doesn't say whether the debt still
+ * Shows users with a debt what they have paid by card in the last day. The back end doesn't say whether the debt still
  * includes these payments, and the debt itself is no sign, because purchases and other payments change it, too.
  */
 export function UnsettledPayments() {
