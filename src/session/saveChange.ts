@@ -62,7 +62,6 @@ function* sendAndVerify<Result>({
   value,
   send,
   isSaved,
-  invalidates = [],
 }: Change<Result>): SagaGenerator<Result | undefined> {
   const key = `${subject}: ${value}`;
   const unconfirmed = yield* getUnconfirmed();
@@ -74,7 +73,7 @@ function* sendAndVerify<Result>({
   }
   let response: Result | undefined;
   try {
-    response = yield* invalidateAfter(invalidates, () => withTimeout(SEND_TIMEOUT_MS, send));
+    response = yield* withTimeout(SEND_TIMEOUT_MS, send);
   } catch (error) {
     const failure = toApiError(error);
     // After a retry, keep the `isSaved` function of the first attempt, because only that one knows the state
@@ -104,7 +103,7 @@ function* sendAndVerify<Result>({
  * value, this one isn't sent.
  */
 export function* saveChange<Result>(change: Change<Result>): SagaGenerator<Result | undefined> {
-  const {subject, value} = change;
+  const {subject, value, invalidates = []} = change;
   const previous = latestChanges.get(subject);
   let saved: Saved | undefined;
   let finish = () => {};
@@ -114,7 +113,12 @@ export function* saveChange<Result>(change: Change<Result>): SagaGenerator<Resul
   latestChanges.set(subject, end);
   try {
     const earlier = previous && (yield* call(() => previous));
-    saved = earlier?.value === value ? earlier : {value, response: yield* sendAndVerify(change)};
+    if (earlier?.value === value) {
+      saved = earlier;
+    } else {
+      const response = yield* invalidateAfter(invalidates, () => sendAndVerify(change));
+      saved = {value, response};
+    }
     return saved.response as Result | undefined;
   } finally {
     if (latestChanges.get(subject) === end) {

@@ -24,6 +24,8 @@ const CARD_NUMBER = '5200 1234 5678 9012';
 const DELIVERY_SECONDS = 10;
 /** The app refetches a card for two minutes after a lost response, and then when the user opens a card's screen. */
 const FATES_OF_FREEZING = FATE_NAMES.filter(fate => fate !== 'hanging');
+/** After a restart, the app doesn't expect an activation that is still to arrive. */
+const FATES_OF_ACTIVATION = FATES_OF_FREEZING.filter(fate => fate !== 'late');
 
 const dispatch = (action: {type: string}) => simulation.store.dispatch(action);
 const getState = () => simulation.store.getState();
@@ -194,7 +196,7 @@ test('after random walks, the user has the cards that they wanted, and each one 
     topics: [
       pick => `create ${pick(FATE_NAMES)}`,
       pick => `order ${pick(FATE_NAMES)} ${pick(PINS)} ${pick(STREETS)}`,
-      pick => `activate ${pick(FATE_NAMES)}`,
+      pick => `activate ${pick(FATES_OF_ACTIVATION)}`,
       pick => `replace ${pick(FATE_NAMES)}`,
       pick => `freeze ${pick(FATES_OF_FREEZING)} ${pick(['virtual', 'physical'])}`,
     ],
