@@ -25,7 +25,9 @@ const paymentMethodDesigns = new Map<unknown, PaymentMethodDesign>([
 
 /** Returns the icon of a card brand or payment method, or the icon of Tavu's card if there is none. */
 export function getPaymentMethodIcon(method?: string | null, isSmall = false, isInStore = false) {
-  const {name, color, Mark} = (!isInStore && paymentMethodDesigns.get(method)) || tavuCard;
+  const design = isInStore ? tavuCard : paymentMethodDesigns.get(method);
+  // Screen readers must not say "Tavu" if the user has paid in another way.
+  const {name, color, Mark} = design ?? {...tavuCard, name: method || tavuCard.name};
   const [width, height] = isSmall ? [25, 20] : [40, 30];
   return (
     <View aria-label={name} role="img" style={[styles.box, {width, height}]}>
