@@ -32,7 +32,7 @@ export function TavuWebView({url, handleUrlsExternally = false}: TavuWebViewProp
     return (
       <ErrorScreen
         canRetry
-        errorMessage={translate('ui_network_error')}
+        errorMessage={translate('webview_error_title')}
         onRetry={() => setHasFailed(false)}
       />
     );
