@@ -1118,8 +1118,7 @@ export const en = {
   request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
   service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
   repayment_no_past_payments_description: "You'll see the payments you make here.",
-  repayment_no_upcoming_payments_description:
-    "When you buy with your credit, you'll see here what to pay and when.",
+  repayment_no_upcoming_payments_description: "You'll see what to pay and when here.",
   cash_reward_changed: 'What you can withdraw has changed. Check the amount.',
   use_everywhere_first_order: 'What counts is your first order, with its PIN and its address.',
   card_lock_unconfirmed:

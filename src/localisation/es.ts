@@ -1119,8 +1119,7 @@ export const es: Translations = {
   service_unavailable:
     'Tavu no está disponible en este momento. Inténtalo de nuevo en unos minutos.',
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
-  repayment_no_upcoming_payments_description:
-    'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
+  repayment_no_upcoming_payments_description: 'Aquí verás cuánto pagar y cuándo.',
   cash_reward_changed: 'Lo que puedes retirar cambió. Revisa el monto.',
   use_everywhere_first_order: 'Lo que vale es tu primer pedido, con su NIP y su dirección.',
   card_lock_unconfirmed:
