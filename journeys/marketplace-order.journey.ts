@@ -1,5 +1,13 @@
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn, typePin, waitForConfirmation} from './support';
+import {
+  findTop,
+  type Journey,
+  journey,
+  press,
+  signIn,
+  typePin,
+  waitForConfirmation,
+} from './support';
 
 const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
 const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();
@@ -17,7 +25,10 @@ async function findProduct(user: Journey, word: string, name: RegExp) {
 }
 
 async function chooseAddress(page: Page) {
-  await page.getByRole('radio').first().click();
+  const address = page.getByRole('radio').first();
+  // On a busy machine, a click could miss the address while its screen slides in.
+  await findTop(address);
+  await address.click();
   await press(page, 'Confirm');
   await page.getByText('Order summary').waitFor();
 }
