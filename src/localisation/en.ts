@@ -584,7 +584,7 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  attempt_may_be_over: "If it's been a while, you need to start again.",
+  attempt_may_be_over: "We couldn't continue. If it's been a while, start again.",
   attempt_start_anew: 'Start again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",

@@ -588,7 +588,7 @@ export const es: Translations = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  attempt_may_be_over: 'Si ya pasó un rato, tienes que empezar de nuevo.',
+  attempt_may_be_over: 'No pudimos continuar. Si ya pasó un rato, empieza de nuevo.',
   attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
