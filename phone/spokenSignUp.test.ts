@@ -31,7 +31,7 @@ test(
     await expectSpoken('→ Código de confirmación');
     await fill('Código', '99999');
     await press('CONTINUAR');
-    await expectSpoken('Ese código no es. Revísalo e inténtalo de nuevo.');
+    await expectSpoken('Ese código no es correcto. Revísalo e inténtalo de nuevo.');
     await fill('Código', '12345');
     await press('CONTINUAR');
     await expectSpoken('→ Paso 1 de 4');

@@ -1,6 +1,7 @@
 /** The English translations of the sandbox's texts. Names aren't translated. */
 const commonTexts = {
-  'Ese código no es. Revísalo e inténtalo de nuevo.': 'Wrong code. Check it and try again.',
+  'Ese código no es correcto. Revísalo e inténtalo de nuevo.':
+    'Wrong code. Check it and try again.',
   'Ese no es tu NIP. Inténtalo de nuevo.': 'Wrong PIN. Try again.',
   'Tu sesión terminó. Vuelve a entrar.': 'Your session has ended. Log in again.',
   'No encontramos lo que buscas.': "We can't find what you are looking for.",

@@ -88,7 +88,7 @@ function checkPinOf(user: User, pin: unknown) {
 function checkEmailCode(isSent: boolean, code: unknown) {
   const typedCode = String(code).replace('-', '').toUpperCase();
   if (!isSent || typedCode !== EMAIL_CODE) {
-    throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
+    throw new Refusal(400, {message: 'Ese código no es correcto. Revísalo e inténtalo de nuevo.'});
   }
 }
 

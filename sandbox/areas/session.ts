@@ -117,7 +117,7 @@ export function phoneIn(body: Record<string, unknown>): string {
 /** Returns the phone number in the request. Rejects the request if the code is wrong. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
   if (body.code !== VERIFICATION_CODE) {
-    throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
+    throw new Refusal(400, {message: 'Ese código no es correcto. Revísalo e inténtalo de nuevo.'});
   }
   return phoneIn(body);
 }

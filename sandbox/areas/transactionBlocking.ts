@@ -23,7 +23,9 @@ export const operations = [
 
   put('user/transaction-blocking-actions/:uuid/code/confirm', ({body}) => {
     if (body.code !== CODE) {
-      throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
+      throw new Refusal(400, {
+        message: 'Ese código no es correcto. Revísalo e inténtalo de nuevo.',
+      });
     }
   }),
 ];

@@ -584,7 +584,7 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  attempt_may_be_over: "If it's been a while, you need to start again.",
+  attempt_may_be_over: "We couldn't continue. If it's been a while, start again.",
   attempt_start_anew: 'Start again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
@@ -1249,7 +1249,7 @@ export const en = {
   pin_refused: "Check your PIN. If it's the right one, go back and start again.",
   signup_born_abroad:
     'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
-  signup_check_details: 'Check my details',
+  signup_check_details: 'What would you like to correct?',
   signup_check_email: 'Check your email address to finish',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",
   email_suggestion: 'Did you mean {{0}}?',

@@ -588,7 +588,7 @@ export const es: Translations = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  attempt_may_be_over: 'Si ya pasó un rato, tienes que empezar de nuevo.',
+  attempt_may_be_over: 'No pudimos continuar. Si ya pasó un rato, empieza de nuevo.',
   attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
@@ -1250,7 +1250,7 @@ export const es: Translations = {
   pin_refused: 'Revisa tu NIP. Si es el correcto, regresa y empieza de nuevo.',
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
-  signup_check_details: 'Revisar mis datos',
+  signup_check_details: '¿Qué quieres corregir?',
   signup_check_email: 'Revisa tu dirección de correo para terminar',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   email_suggestion: '¿Quisiste decir {{0}}?',

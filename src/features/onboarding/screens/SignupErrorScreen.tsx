@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingView} from '#/components/messages/LoadingView';
@@ -41,12 +42,10 @@ export function SignupErrorScreen() {
  */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const emailField = useEmailField();
-  const {errorMessage} = useScreenRequest('SignupErrorScreen');
   return (
     <SimpleOnboardingScreen
       {...emailField}
       cta={translate('ui_continue_upper')}
-      errorMessage={errorMessage}
       label={translate('signup_check_email')}
       onSubmit={onSubmit}
     />
@@ -63,8 +62,8 @@ function RejectedSignup({errorMessage, onSubmit}: {errorMessage: string; onSubmi
     <OnboardingScreen
       isValid
       label={errorMessage}
-      onSecondPress={() => navigate({routeName: 'Start'})}
-      secondCta={translate('ui_close')}
+      onSecondPress={() => sendWhatsAppMessageOrEmail()}
+      secondCta={translate('ui_support')}
       topIcon={ErrorIllustration}
     >
       <Text style={textStyles.label}>{translate('signup_check_details')}</Text>
