@@ -1097,8 +1097,7 @@ export const en = {
   operation_title_refund: 'Your refund',
   operation_title_purchase: 'Your purchase',
   operation_title_unknown: 'Your latest transaction',
-  change_unclear:
-    'We got no answer to your request. Check whether it was done before you try again.',
+  change_unclear: 'We got no response. Check whether it was done before you try again.',
   stale_data: 'This may have changed',
   stale_data_refresh: 'Tap here to update it.',
   stale_data_refreshing: 'We are updating it.',
