@@ -92,9 +92,9 @@ journey('Pay: the app says which payment the debt still includes', async user =>
 
   await press(page, 'Ok');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  await page.getByText("You've paid").waitFor();
+  await page.getByText('Paid by card').waitFor();
   await press(page, 'Pay');
-  await page.getByText("You've paid").last().waitFor();
+  await page.getByText('Paid by card').last().waitFor();
   assert.equal(await readDebt(page), debt);
 
   // The back end would take this payment for a repetition of the first one.

@@ -7,7 +7,7 @@ const commonTexts = {
   'No encontramos lo que buscas.': "We can't find what you are looking for.",
 
   'Paga {}': 'Pay {}',
-  'Paga {} antes del': 'Pay {} by',
+  'Paga {} a más tardar el': 'Pay {} by',
   'Debes {} desde el': '{} was due on',
   'Tu crédito también vale en tiendas': 'Your credit is good in shops too',
   'Las que tienes cerca están en “En tienda”.': 'Find those near you under “In-store”.',

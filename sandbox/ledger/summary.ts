@@ -42,7 +42,7 @@ export function nextPaymentOf(account: Account) {
   return {dueAt, isLate, cents: centsOfDues(meant), lateFee};
 }
 
-/** Describes the next payment, for example as "Paga $662.71 antes del" and "15 de enero". */
+/** Describes the next payment, for example as "Paga $662.71 a más tardar el" and "15 de enero". */
 function describeNextPayment({
   cents,
   dueAt,
@@ -54,7 +54,7 @@ function describeNextPayment({
   }
   return Number(dueAt) === Number(today())
     ? {description: `Paga ${amount}`, dueDate: 'hoy'}
-    : {description: `Paga ${amount} antes del`, dueDate: formatDate(dueAt)};
+    : {description: `Paga ${amount} a más tardar el`, dueDate: formatDate(dueAt)};
 }
 
 const shownCredit = (cents: number) => ({available: {...toMoney(cents), ...toDisplayValue(cents)}});

@@ -1133,7 +1133,7 @@ export const en = {
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_unsettled:
-    "You've paid {{amount}} by card in the last 24 hours. It may not be subtracted from what you owe yet.",
+    'Paid by card in the last 24 hours: {{amount}}. It may not be subtracted from what you owe yet.',
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:

@@ -1134,7 +1134,7 @@ export const es: Translations = {
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_unsettled:
-    'Pagaste {{amount}} con tarjeta en las últimas 24 horas. Puede que aún no se haya restado de lo que debes.',
+    'Pagado con tarjeta en las últimas 24 horas: {{amount}}. Puede que aún no se haya restado de lo que debes.',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:

@@ -32,16 +32,16 @@ function getAccountStep({account, finishNumber, openCamera}: PaymentButtonProps)
   return {text: translate('ui_done'), onPress: finishNumber, reason};
 }
 
+const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
+
 function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonProps): NextStep {
   const kind = bill && getAmountKind(bill);
   if (kind === 'none') {
-    return {text: translate('ui_done'), onPress: navigateBack};
+    return goBack();
   }
   const reason = translate(kind === 'listed' ? 'cash_choose_amount' : 'bill_enter_amount');
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
-
-const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
 
 /** Returns a button for changing the typed amount or, if the user hasn't typed one, for going back. */
 const getChangeAmountStep = ({amount}: PaymentButtonProps): NextStep =>

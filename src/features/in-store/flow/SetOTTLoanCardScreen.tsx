@@ -68,6 +68,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       {!isLoanSigned && <SecondLoanNotice amount={loanAmount} needsList={inStore} />}
       {loanInfo && (
         <BillBreakdownV2
+          isSigned={isLoanSigned}
           lineItems={loanInfo.breakdown}
           loanInfo={loanInfo}
           selectedPaymentOption={loanPlan}

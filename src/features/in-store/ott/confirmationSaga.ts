@@ -5,6 +5,7 @@ import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
@@ -24,7 +25,7 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {handleMissingCard, obtainCard, showCard, showCardSavedToast} from './cardSaga';
-import {isFlowInFront} from './ottFlow';
+import {closeRoute, isFlowInFront} from './ottFlow';
 import {showFailure, signInBackground} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
@@ -45,6 +46,10 @@ function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): Attri
   return {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
 }
 
+/** Whether the current screen is still a step of a purchase at this merchant. */
+const isInPurchaseFlow = (merchantUuid: string): boolean =>
+  getOtt(storeReference.getState()).merchantUuid === merchantUuid && isFlowInFront();
+
 /** Signs the loan, and records that the purchase needs its one-time card. */
 function* signLoan(purchase: Purchase, inStore: boolean) {
   const {loanInfo, loanPlan, merchantUuid, orderUuid, selectedDebitCard} = purchase;
@@ -60,6 +65,8 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     purchaseEvent: describePurchase(purchase),
     data: {orderUuid, isInStore: inStore},
     cardUuid,
+    // The merchant's screen offers to get the card.
+    closeForm: () => isInPurchaseFlow(merchantUuid) && closeRoute('OTTFlow'),
   };
   // An earlier attempt may have charged another card.
   if (cardUuid && !(yield* call(canStartOperation, purchases, merchantUuid, request))) {
@@ -69,13 +76,8 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-/** Whether the current screen is still a step of a purchase at this merchant. */
-function* isInPurchaseFlow(merchantUuid: string) {
-  return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
-}
-
 function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, about: string) {
-  if (!(yield* call(isInPurchaseFlow, merchantUuid))) {
+  if (!isInPurchaseFlow(merchantUuid)) {
     showErrorToast({title: about, text: getErrorMessage(error)});
   } else if (error instanceof AccountInterventionError) {
     yield* put(bootstrap());
@@ -94,7 +96,7 @@ function* getAndShowCard(purchase: SignedPurchase) {
   try {
     yield* call(obtainCard, purchase, true);
     const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.merchantUuid;
-    if (yield* call(isInPurchaseFlow, purchase.merchantUuid)) {
+    if (isInPurchaseFlow(purchase.merchantUuid)) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
       // The merchant's page needs no toast, because its footer shows the card.

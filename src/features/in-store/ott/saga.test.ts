@@ -546,6 +546,23 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
 });
 
+test('when an unconfirmed loan is found, the purchase flow closes', async () => {
+  const store = await openConfirmation();
+  backEnd.responses[LOAN_PATH] = {status: 500};
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle(7000);
+  pressInAlert('Close');
+  expect(dispatch).not.toHaveBeenCalled();
+
+  backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {
+    body: {upcomingLoans: [{loanUuid: 'loan'}]},
+  };
+  store.dispatch(gotBootstrapResponse({}));
+  await settle(1000);
+  expect(readAlert()).toMatch(/It was made/);
+  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
+});
+
 test('after a lost response, a purchase can be confirmed again, but not with another debit card', async () => {
   const store = await openConfirmation(plan('a', {isUpfrontPaymentRequired: true}));
   backEnd.responses[LOAN_PATH] = {status: 500};

@@ -114,7 +114,8 @@ test.each([
     expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
     const {amount, confirmationReference, firstDueDate} = confirmation;
-    expect(appNavigator.params).toMatchObject({amount, firstDueDate, plan: '4 b'});
+    const card = needsCard ? 'Visa *4242' : undefined;
+    expect(appNavigator.params).toMatchObject({amount, firstDueDate, plan: '4 b', card});
     expect(logEvent.mock.calls).toEqual([
       ['PURCHASE', expect.objectContaining({value: 500})],
       ['first_loan', {data: {loanUuid: 'loan', confirmationReference}}],

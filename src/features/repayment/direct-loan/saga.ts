@@ -1,6 +1,8 @@
 import * as api from '#/api/loans';
 import {readFailure, requireResponse, storeResponse} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
+import type {PaymentCard} from '#/api/types/payments';
+import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
 import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -73,6 +75,7 @@ function* createLoan() {
 function* showSuccess(
   {createLoanRequest, selectedRepaymentOption}: DirectLoanState,
   response: LoanConfirmation,
+  card: PaymentCard | null,
 ) {
   const {confirmationMessage, amount, firstDueDate} = response;
   yield* openSuccessScreen('SuccessDirectLoan', {
@@ -80,6 +83,7 @@ function* showSuccess(
     amount,
     plan: selectedRepaymentOption?.title,
     firstDueDate,
+    card: card ? nameCard(card) : undefined,
     recipientKey: createLoanRequest.recipientKey,
   });
 }
@@ -87,12 +91,13 @@ function* showSuccess(
 function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   const form = yield* select(getDirectLoan);
   const {createLoanRequest, createLoanResponse: offer, selectedAmount} = form;
-  const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
+  const selectedCard = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!offer) {
     return;
   }
   yield* put(updateDeviceLocation());
-  const cardUuid = isCardNeeded ? card?.uuid : undefined;
+  const card = isCardNeeded ? selectedCard : null;
+  const cardUuid = card?.uuid;
   const loan = {
     id: offer.loanInfo.loanUuid,
     subject: SUBJECT,
@@ -113,7 +118,7 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   }
   yield* put(actions.setConfirmLoanResponse(response));
   if (isInFront(screen)) {
-    yield* call(showSuccess, form, response);
+    yield* call(showSuccess, form, response, card);
   } else {
     loan.closeForm();
     showSuccessToast({title: translate('loan_confirmation_text'), text: describeOperation(loan)});

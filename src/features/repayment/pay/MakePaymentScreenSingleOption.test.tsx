@@ -145,9 +145,9 @@ test('the form lists recent card payments while there is a debt, even if the deb
   pay(245);
   owe(3500);
   pay(100);
-  screen.getByText(/You've paid \$245\.00 \+ \$100\.00/);
+  screen.getByText(/Paid by card.*: \$245\.00 \+ \$100\.00/);
   owe(0);
-  expect(screen.queryByText(/You've paid/)).toBeNull();
+  expect(screen.queryByText(/Paid by card/)).toBeNull();
 });
 
 test('the pay button is disabled without an amount or a card, but not above the debt', async () => {

@@ -23,7 +23,7 @@ import {getLoanRefinancing} from './selectors';
 
 /** Identifies all refinancing loans, so that the user can't start one while another is unconfirmed. */
 const SUBJECT = 'refinancing';
-const getRefinancingTitle = () => translate('loan_refinancing_nav_header');
+const getRefinancingTitle = () => translate('debt_refinancing_fingerprint_header');
 
 /** Fetches the refinancing plans. If that fails, the screen shows the error. */
 function* getPaymentOptions() {

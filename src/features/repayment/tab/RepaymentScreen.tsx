@@ -92,11 +92,11 @@ export function RepaymentScreen() {
       >
         {header => (
           <>
-            <UnsettledPayments />
             <NextPayment
               details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
               paymentHeader={header}
             />
+            <UnsettledPayments />
           </>
         )}
       </LoadedPart>
