@@ -889,7 +889,7 @@ export const es: Translations = {
   ui_location_not_enabled:
     'Los servicios de localización no están habilitados. Actívalos en la configuración de tu aplicación para poder continuar con tu solicitud y ser aprobado.',
   ui_maternal_last_name: 'Apellido materno',
-  ui_network_error: 'Tu conexión está fallando.',
+  ui_network_error: 'No pudimos conectarnos. Revisa tu conexión.',
   ui_next: 'Siguiente',
   ui_paternal_last_name: 'Apellido paterno',
   ui_pin_confirm: 'Confirma tu PIN',
