@@ -78,7 +78,7 @@ const forms: Record<Detail, Form> = {
   account: {title: 'Delete account', success: /account was deleted/, getError: () => null},
 };
 const DETAILS = Object.keys(forms) as Detail[];
-const UNKNOWN = /We don.t know yet|got no answer|Tu sesión terminó/;
+const UNKNOWN = /We don.t know yet|got no response|Tu sesión terminó/;
 
 const PINS: Record<string, string[]> = {ana: ['2580', '3690'], eva: ['7913', '8024']};
 const WRONG_PIN = '9753';

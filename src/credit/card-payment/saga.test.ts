@@ -369,7 +369,7 @@ test('a payment is not sent again after a day, because it could be charged twice
 
 test.each([
   [2, UNCONFIRMED_MESSAGE],
-  [25, /\$100\.00.*got no answer/],
+  [25, /\$100\.00.*got no response/],
 ])(
   'after %i hours in the background, a payment is not sent again by itself',
   async (hours, message) => {

@@ -71,8 +71,8 @@ test.each([
   ['ana@gmial.com', {body: ana}, /not valid/, 0],
   ['ana', {body: ana}, /not valid/, 0],
   ['eva@correo.mx', {status: 400, body: {message: 'It is taken'}}, 'It is taken', 1],
-  ['eva@correo.mx', {}, /got no answer/, 1],
-  ['eva@correo.mx', {body: {}}, /got no answer/, 1],
+  ['eva@correo.mx', {}, /got no response/, 1],
+  ['eva@correo.mx', {body: {}}, /got no response/, 1],
 ])(
   'the e-mail address %s is not saved if the response is %j',
   async (address, response, message, requestCount) => {
@@ -182,7 +182,7 @@ test('a new phone number is shown if the retry is rejected because the first att
   backEnd.responses = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
   await press('Continue');
   await wait(VERIFICATION_MS);
-  expect(screen.getByText(/got no answer/)).toBeTruthy();
+  expect(screen.getByText(/got no response/)).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
   backEnd.responses = {
@@ -209,7 +209,7 @@ test('a wrong code is rejected, even if the account already has the new phone nu
   // Without a response, the app can't verify the change, because the account already had this phone number.
   backEnd.responses['update/phone/confirm-sms-code'] = {status: 0};
   await press('Continue');
-  expect(screen.getByText(/got no answer/)).toBeTruthy();
+  expect(screen.getByText(/got no response/)).toBeTruthy();
 });
 
 test('a wrong PIN does not end the session, although the response has the status 401', async () => {
