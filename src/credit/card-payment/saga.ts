@@ -76,6 +76,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     title: translate('repayment_by_card', {method}),
     amount,
     method,
+    debtE5: earlier?.debtE5 ?? shownDebt,
     cardUuid,
   };
   const {hasSucceeded, response} = yield* runOperation(repayments, payment, savePayment =>

@@ -55,6 +55,8 @@ export interface NewOperation {
   amount?: string;
   /** The payment method on the receipt. */
   method?: string;
+  /** The user's debt before this payment. */
+  debtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;

@@ -9,6 +9,7 @@ import {
   setUpcomingPaymentsResponse,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
+import {getDebtE5} from '#/credit/card-payment/charge';
 import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -128,14 +129,15 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('the form lists recent card payments while there is a debt, even if the debt has changed since', async () => {
+test('the form lists recent card payments until the debt has fallen', async () => {
   const store = await open();
   const pay = (pesos: number) =>
     act(() => {
       const amount = `$${pesos}.00`;
       const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
       const times = {attempts: [], startedAt: Date.now(), succeededAt: Date.now()};
-      store.dispatch(setPendingOperation({...payment, ...times}));
+      const debtE5 = getDebtE5(store.getState());
+      store.dispatch(setPendingOperation({...payment, ...times, debtE5}));
     });
   const owe = (pesos: number) =>
     act(() => {
@@ -146,7 +148,9 @@ test('the form lists recent card payments while there is a debt, even if the deb
   owe(3500);
   pay(100);
   screen.getByText(/Paid by card.*: \$245\.00 \+ \$100\.00/);
-  owe(0);
+  owe(3400);
+  screen.getByText(/Paid by card.*: \$245\.00\. /);
+  owe(2900);
   expect(screen.queryByText(/Paid by card/)).toBeNull();
 });
 
