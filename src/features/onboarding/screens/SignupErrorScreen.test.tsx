@@ -11,6 +11,7 @@ test.each([
   ['Phone number', 'PhoneAndEmailEntry'],
   ['Personal information', 'CurpDetailsEntry'],
   ['Address', 'AddressCompletion'],
+  ['New PIN', 'SignupPinEntry'],
 ])('after any rejection, the user can correct "%s" on %s', async (detail, routeName) => {
   const message = 'No podemos crear tu cuenta. Te enviamos un correo con el motivo.';
   const store = createStore();

@@ -15,7 +15,7 @@ import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {returnToFlowStart} from '../returnToFlowStart';
-import {startSignupRequest} from '../sign-up/actions';
+import {invalidPinEntry, startSignupRequest} from '../sign-up/actions';
 import {useEmailField} from '../sign-up/useEmailField';
 
 /** Shows why the sign-up request has failed, unless the user can correct the cause on an earlier screen. */
@@ -55,6 +55,11 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
 /** Lets the user choose what to correct, because only the text of the error message says what is wrong. */
 function RejectedSignup({errorMessage, onSubmit}: {errorMessage: string; onSubmit: () => void}) {
   const [isCorrectingEmail, setIsCorrectingEmail] = useState(false);
+  const dispatch = useDispatch();
+  const choosePin = () => {
+    dispatch(invalidPinEntry());
+    navigate({routeName: 'SignupPinEntry'});
+  };
   if (isCorrectingEmail) {
     return <EmailCorrection onSubmit={onSubmit} />;
   }
@@ -83,6 +88,7 @@ function RejectedSignup({errorMessage, onSubmit}: {errorMessage: string; onSubmi
         }
         text={translate('card_details_address')}
       />
+      <OutlinedButton onPress={choosePin} text={translate('pin_entry_new_pin')} />
     </OnboardingScreen>
   );
 }
