@@ -9,7 +9,7 @@ import {explainUnconfirmedChange} from './explainUnconfirmedChange';
 type Check = () => SagaGenerator<boolean>;
 
 interface Change<Result> {
-  /** What is changed, such as the card that pays a loan. */
+  /** Identifies what the change is about, such as the card that pays a loan. */
   subject: string;
   /** Identifies the new value, such as the card's id. */
   value: string;

@@ -7,8 +7,8 @@ import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
 /**
- * An unconfirmed withdrawal counts as made if the total of all withdrawals has changed. The referral
- * programme contains that total, but nobody knows how soon it includes a withdrawal.
+ * An unconfirmed withdrawal counts as made if the total of all withdrawals has changed. If it hasn't, the withdrawal
+ * may still have been made, because the back end can take a while to add it.
  */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
