@@ -49,7 +49,9 @@ test('bills are grouped by status and sorted by date', async () => {
     bill('PAID'),
   ];
   const processing = [bill('PROCESSING')];
-  const billsToPay = [...due, ...paid, ...processing].reverse();
+  // A bill with a status that the app doesn't know is in no group, because nothing says that it is due.
+  const billsToPay = [...due, ...paid, ...processing, {...bill('CREATED'), status: 'CANCELLED'}];
+  billsToPay.reverse();
   backEnd.responses[BILLS] = {body: {billsToPay}};
   store.dispatch(actions.getBillsToPay());
   await settle();
