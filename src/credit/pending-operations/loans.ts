@@ -21,10 +21,10 @@ import {describeOperation} from './statusAlerts';
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
 /**
- * Fetches whether a loan is signed, or was already paid. Returns false only if the back end doesn't know the loan, and
+ * Fetches whether a loan is signed, or was already paid. Returns undefined if the back end doesn't know the loan, and
  * `unclear` if the loan has an unknown status.
  */
-export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean | 'unclear'> {
+export function* fetchIsSigned(loanUuid: string): SagaGenerator<true | 'unclear' | undefined> {
   const response = yield* requireResponse(api.getActiveLoans);
   if (response.upcomingLoans.some(loan => loan.loanUuid === loanUuid)) {
     return true;
@@ -32,10 +32,10 @@ export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean | 'uncle
   // A loan that was paid in full by card isn't among the active loans, so check the loan itself.
   try {
     const {overview} = yield* requireResponse(api.getLoanDetails, loanUuid);
-    return SIGNED_STATUSES.includes(overview.loanStatus) || 'unclear';
+    return SIGNED_STATUSES.includes(overview.loanStatus) ? true : 'unclear';
   } catch (error) {
     if (isNotFound(error)) {
-      return false;
+      return undefined;
     }
     throw error;
   }
@@ -48,10 +48,9 @@ export const loans: OperationKind = {
   isDescribedByLoan: true,
   *fetchStatus({id, attempts}) {
     const isSigned = yield* call(fetchIsSigned, id);
-    return (
-      isSigned === true ||
-      ((yield* call(fetchChargeStatus, attempts, true)) ?? (isSigned || undefined))
-    );
+    return isSigned === true
+      ? isSigned
+      : ((yield* call(fetchChargeStatus, attempts, true)) ?? isSigned);
   },
   open({id}, hasSucceeded) {
     if (hasSucceeded) {
