@@ -178,7 +178,7 @@ export const en = {
   card_details_amount: 'Amount',
   card_details_name: 'Name',
   card_under_payments: 'Your card is under Payments',
-  card_under_payments_description: 'Open it from the details of your purchase.',
+  card_under_payments_description: 'Open your card from the details of your purchase.',
   card_details_store: 'Store',
   card_details_subtitle:
     "Enter your Tavu card information when you're ready to pay in the {{merchantName}} app.",

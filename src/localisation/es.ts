@@ -182,7 +182,7 @@ export const es: Translations = {
   card_details_amount: 'Monto',
   card_details_name: 'Nombre',
   card_under_payments: 'Tu tarjeta está en Pagos',
-  card_under_payments_description: 'Ábrela desde los detalles de tu compra.',
+  card_under_payments_description: 'Abre tu tarjeta desde los detalles de tu compra.',
   card_details_store: 'Tienda',
   card_details_subtitle:
     'Ingresa los datos de tu tarjeta Tavu cuando vayas a pagar en la app de {{merchantName}}.',

@@ -58,6 +58,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           actionText={translate('loan_none_open_action')}
           description={translate('card_under_payments_description')}
           onAction={() => navigate({routeName: 'Repayment'})}
+          title={translate('nothing_here')}
         />
       )}
     </SafeScreen>
