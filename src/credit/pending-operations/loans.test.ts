@@ -146,7 +146,11 @@ test('the result of a pending loan is shown after another alert was closed', asy
 test.each([
   ['back end does not know the loan', {status: 404, body: {}}, /It wasn't made/],
   ['back end rejects its uuid', {status: 400, body: {}}, /It wasn't made/],
-  ['loan has an unknown status', createDetails('En revisión'), /don't know yet.*Check whether/],
+  [
+    'loan has an unknown status',
+    createDetails('En revisión'),
+    /don't know yet.*Check whether.*See my payments/,
+  ],
 ])(
   'if the %s after three minutes, the user sees that even after a restart, and can request another loan',
   async (_, details, message) => {

@@ -9,7 +9,7 @@ import {duringSession} from '#/session/duringSession';
 import {refreshCredit} from '../refreshCredit';
 import {type PendingOperation, returnToBank} from './actions';
 import type {OperationStatus} from './checkStatus';
-import type {OperationKind} from './operationKinds';
+import {type OperationKind, watchedKinds} from './operationKinds';
 import {restoreDescription} from './pendingAfterLogout';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {isUnchanged} from './selectors';
@@ -114,12 +114,23 @@ export function* showSucceeded(
   );
 }
 
+const getOpenButton = (kind: OperationKind, operation: PendingOperation): AlertButton => ({
+  text: translate(kind.openText),
+  onPress: () => kind.open(operation, false),
+});
+
 /**
- * Asks the user to check whether an operation has succeeded, because it stayed unconfirmed for too long, and a
- * retry could now create a duplicate.
+ * Asks the user to check whether an operation has succeeded, because the app can't find out any more, and a retry
+ * could create a duplicate.
  */
-export const stopTracking = (operation: PendingOperation) =>
-  showStatusAlert(operation, {title: 'operation_unconfirmed', text: 'change_unclear'});
+export function stopTracking(operation: PendingOperation) {
+  const kind = watchedKinds.get(operation.kind);
+  return showStatusAlert(operation, {
+    title: 'operation_unconfirmed',
+    text: 'change_unclear',
+    buttons: kind && [getOpenButton(kind, operation)],
+  });
+}
 
 export const getBankButton = (operation: PendingOperation): AlertButton => ({
   text: translate('operation_open_bank'),
@@ -139,7 +150,6 @@ export function* showUnconfirmed(
 ) {
   yield* put(refetchLater(['bootstrap']));
   const retryText = canRetry ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait';
-  const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
   const alert: StatusAlert =
     status === 'awaitingBank'
       ? {
@@ -150,7 +160,7 @@ export function* showUnconfirmed(
       : {
           title: 'operation_unconfirmed',
           text: kind.unconfirmedText ?? retryText,
-          buttons: [open],
+          buttons: [getOpenButton(kind, operation)],
         };
   yield* showStatusAlert(operation, alert, () =>
     saveOperation({...operation, isUserInformed: true}),
