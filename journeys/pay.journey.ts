@@ -107,7 +107,7 @@ journey('Pay: the app says which payment the debt still includes', async user =>
   await press(page, 'Close');
 });
 
-journey('Pay: a transfer that arrives lowers the debt', async user => {
+journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
@@ -120,6 +120,7 @@ journey('Pay: a transfer that arrives lowers the debt', async user => {
   });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${user.phone}`, pesos: 500}});
   await returnToApp(page);
+  await page.getByText('You now owe $500.00 less.').waitFor();
   await page.getByRole('radio', {name: 'Upcoming payment', checked: true}).waitFor();
   assert.equal(await readDebt(page), debt - 500);
 });

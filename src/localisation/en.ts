@@ -1138,6 +1138,7 @@ export const en = {
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:
     'You were not charged again: you made this payment a short while ago, and it can take 24 hours to show. To make another one, change the amount or the card.',
+  repayment_debt_fell: 'You now owe {{amount}} less.',
   repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',

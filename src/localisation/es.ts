@@ -1139,6 +1139,7 @@ export const es: Translations = {
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:
     'No te cobramos otra vez: ya hiciste este pago hace poco, y puede tardar 24 horas en reflejarse. Para hacer otro, cambia el monto o la tarjeta.',
+  repayment_debt_fell: 'Ahora debes {{amount}} menos.',
   repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
