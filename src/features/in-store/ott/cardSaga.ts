@@ -191,7 +191,7 @@ function* forgetPurchase(loanUuid: string) {
 /** Deletes the record of a purchase if its loan was cancelled, because its card is cancelled too. */
 function* forgetIfCancelled({loanUuid}: SignedPurchase) {
   try {
-    if ((yield* call(fetchIsSigned, loanUuid)) === undefined) {
+    if ((yield* call(fetchIsSigned, loanUuid)) !== true) {
       yield* call(forgetPurchase, loanUuid);
     }
   } catch (error) {

@@ -488,6 +488,21 @@ test.each([
   },
 );
 
+test('after a cancellation, only the card of the cancelled purchase is no longer offered', async () => {
+  const store = createSignedInStore();
+  backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {body: {upcomingLoans: []}};
+  const statuses = {cancelled: 'CANCELLED', paid: 'PAID'};
+  const signedPurchases = Object.entries(statuses).map(([loanUuid, loanStatus]) => {
+    backEnd.responses[`loan/details/${loanUuid}/v2`] = {body: {overview: {loanStatus}}};
+    const purchase = {loanUuid, merchantUuid: 'shop', orderUuid: '', title: 'Shop'};
+    return {...purchase, signedAt: Date.now(), isInStore: false, hasCard: true};
+  });
+  store.dispatch(loadedPendingOperations(toStored([], signedPurchases)));
+  store.dispatch(actions.cancelledBlockingLoan());
+  await settle();
+  expect(store.getState().signedPurchases).toMatchObject([{loanUuid: 'paid'}]);
+});
+
 test.each([
   ['assigned', {status: 204}, 1, 0],
   ['assigned without a response', {status: 500}, 1, 0],
