@@ -19,6 +19,7 @@ const card = {uuid: 'card', brand: 'Visa', lastFourDigits: '4242'};
 
 const ID = {type: 'ID', isComplete: false, index: 0} as const;
 const CARD = {type: 'CARD', isComplete: false, index: 1} as const;
+const SAVED_CARD = {...CARD, isComplete: true};
 const UNKNOWN = {type: 'VOICE', isComplete: false, index: 2} as unknown as VerificationStep;
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -75,20 +76,22 @@ afterEach(() => {
 test.each([
   ['nothing', 'INEVerifyIntervention', []],
   ['a card, after an ID', 'DebitCardIntervention', [{...ID, isComplete: true}, UNKNOWN, CARD]],
-  ['an ID, after a card', 'INEVerifyIntervention', [{...CARD, isComplete: true}, ID]],
+  ['an ID, after a card', 'INEVerifyIntervention', [SAVED_CARD, ID]],
   ['an unknown step', 'INEVerifyIntervention', [UNKNOWN]],
   ['another ID', 'INEVerifyIntervention', [{...ID, isComplete: true}]],
+  ['only a card, which exists,', 'VerifySuccess', [SAVED_CARD]],
 ])('if %s is required, the first step is %s', async (_, route, verificationSteps) => {
   await start('InterventionEntry', {verificationSteps});
   expect(getCurrentRoute()).toBe(route);
 });
 
 test.each([
-  ['the step', [ID], [{...ID, isComplete: true}]],
-  ['no steps', [], []],
+  ['the step', [ID], [{...ID, isComplete: true}], 'VerifySuccess'],
+  ['no steps', [], [], 'INEVerifyIntervention'],
+  ['only a saved card', [SAVED_CARD], [SAVED_CARD], 'INEVerifyIntervention'],
 ])(
   'if the back end lists %s, a rejected loan requires the documents once, and again after a bad result',
-  async (_, before, during) => {
+  async (_, before, during, routeAfterRestart) => {
     const params = {isLoanRejected: true};
     const openAfterRejection = async () => {
       await open('Home');
@@ -96,7 +99,7 @@ test.each([
       await pass(1);
       return getCurrentRoute();
     };
-    await start('Home', {verificationSteps: before});
+    const store = await start('Home', {verificationSteps: before});
     expect(await openAfterRejection()).toBe('INEVerifyIntervention');
     backEnd.responses['v2/bootstrap'] = {body: {verificationSteps: during}};
     setStatusResponse(null);
@@ -109,6 +112,11 @@ test.each([
     // The app may only notice the bad result now.
     await openAfterRejection();
     expect(await openAfterRejection()).toBe('INEVerifyIntervention');
+
+    // After a restart, the app no longer knows the result.
+    act(() => void store.dispatch(setUpdateIdVerificationStatus(null)));
+    setStatusResponse(null);
+    expect(await openAfterRejection()).toBe(routeAfterRestart);
   },
 );
 

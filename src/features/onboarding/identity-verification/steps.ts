@@ -45,15 +45,24 @@ const FINAL_RESULTS: UserVerificationStatus['verificationStatus'][] = [
 /**
  * Returns the screen of the first step that isn't complete, or else the one for identity documents. If a loan was
  * rejected while the back end is checking documents that the user has just sent, there is nothing to do. Complete steps
- * don't prove that, because they may stay complete after a bad result.
+ * don't prove that, because they may stay complete after a bad result. Returns undefined if the result has to be
+ * fetched first.
  */
 export function getFirstStep(
   {processedVerificationSteps: steps, userVerificationStatus: result}: RootState['kyc'],
   isLoanRejected = false,
-): RouteName {
+): RouteName | undefined {
   const next = steps.find(isIncomplete);
-  const isUnderReview = result !== null && !FINAL_RESULTS.includes(result.verificationStatus);
-  return isLoanRejected && isUnderReview && !next
-    ? 'VerifySuccess'
-    : (next?.stepName ?? 'INEVerifyIntervention');
+  const idStep = steps.find(({stepName}) => stepName === 'INEVerifyIntervention');
+  if (isLoanRejected && !next) {
+    if (!result && idStep) {
+      return undefined;
+    }
+    if (result && !FINAL_RESULTS.includes(result.verificationStatus)) {
+      return 'VerifySuccess';
+    }
+  }
+  const first =
+    next ?? idStep ?? (isLoanRejected ? undefined : steps.find(({stepName}) => stepName));
+  return first?.stepName ?? 'INEVerifyIntervention';
 }

@@ -31,7 +31,9 @@ export function DebitCardInterventionScreen() {
   useEffect(() => {
     if (shouldContinue) {
       dispatch(stepCompleted(curIdx));
-      replaceScreen(nextStep);
+      // If this is the first screen of its navigator, it can only be replaced once the navigator has opened.
+      const timer = setTimeout(() => replaceScreen(nextStep));
+      return () => clearTimeout(timer);
     }
   }, [curIdx, dispatch, shouldContinue, nextStep]);
 
