@@ -57,6 +57,12 @@ test.each([
 
     update(iker, {...ana, phoneNumber: ''}, {...eva, statusText: 'Signed up'});
     expect(readRows()).toEqual(['ANAna Reminded', 'EVEvaSigned upRemind']);
+    // The user has also invited Ana's other number.
+    update({...ana, phoneNumber: ''}, {...ana, phoneNumber: '5598760000'}, eva);
+    expect(readRows()[0]).toBe('ANAna Reminded');
+    // The user has reminded both numbers.
+    update({...ana, phoneNumber: ''}, {...ana, phoneNumber: ''}, eva);
+    expect(readRows()[0]).toBe('ANAna Reminded');
     // A friend with another name hasn't been reminded.
     update(iker, {...ana, phoneNumber: ''}, {...eva, name: 'Evita'});
     expect(readRows()[1]).toBe('EVEva Remind');
@@ -65,5 +71,8 @@ test.each([
     act(() => void navigate({routeName: 'Home'} as never));
     act(() => void navigateBack());
     expect(readRows()).toEqual(orderOnReturn);
+    // Ana can be reminded again.
+    update(iker, ana, eva);
+    expect(readRows()).not.toContain('ANAna Reminded');
   },
 );

@@ -5,15 +5,20 @@ import {getFullDigits} from '../addressBook';
 
 /**
  * Returns the latest version of an invitation. If the friend can't be reminded any more, it has no phone number, so
- * it is found by the friend's name, unless several friends have that name.
+ * it is found by the friend's name. If several such friends have that name, only the phone number is updated.
  */
-function findLatest(invitations: SentInvitation[], {name, phoneNumber}: SentInvitation) {
-  const digits = getFullDigits(phoneNumber);
-  const namesakes = invitations.filter(invitation => invitation.name === name);
-  return (
-    namesakes.find(invitation => digits && getFullDigits(invitation.phoneNumber) === digits) ??
-    (namesakes.length === 1 ? namesakes[0] : undefined)
+function findLatest(invitations: SentInvitation[], shown: SentInvitation) {
+  const digits = getFullDigits(shown.phoneNumber);
+  const namesakes = invitations.filter(({name}) => name === shown.name);
+  const sameNumber = namesakes.find(
+    ({phoneNumber}) => digits && getFullDigits(phoneNumber) === digits,
   );
+  const reminded = namesakes.filter(({phoneNumber}) => !phoneNumber);
+  if (!sameNumber && reminded.length > 1) {
+    return {...shown, phoneNumber: ''};
+  }
+  const candidates = reminded.length > 0 ? reminded : namesakes;
+  return sameNumber ?? (candidates.length === 1 ? candidates[0] : undefined);
 }
 
 /**
