@@ -1,8 +1,8 @@
 import {InternalServerError, isOutcomeUnknown} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
-import {type CachedRecord, invalidateAfter} from '#/core/cachedRecords';
-import {call, type SagaGenerator, select} from '#/core/effects';
+import {type CachedRecord, invalidateAfter, recordsChanged} from '#/core/cachedRecords';
+import {call, put, type SagaGenerator, select} from '#/core/effects';
 import {getAccessToken} from '#/session/auth/selectors';
 import {explainUnconfirmedChange} from './explainUnconfirmedChange';
 
@@ -62,6 +62,7 @@ function* sendAndVerify<Result>({
   value,
   send,
   isSaved,
+  invalidates = [],
 }: Change<Result>): SagaGenerator<Result | undefined> {
   const key = `${subject}: ${value}`;
   const unconfirmed = yield* getUnconfirmed();
@@ -83,6 +84,8 @@ function* sendAndVerify<Result>({
       throw failure;
     }
     unconfirmed.set(key, check);
+    // Otherwise, the check could join a fetch that started before the change.
+    yield* put(recordsChanged(invalidates));
     if (!(yield* runCheck(check))) {
       // The status 500 comes from the back end itself, so it isn't a missing response.
       throw failure instanceof InternalServerError

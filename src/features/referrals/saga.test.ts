@@ -9,6 +9,7 @@ import {
   addReferral,
   getContacts,
   getDeviceContacts,
+  getReferralsProgramInfo,
   type ReferralRecord,
   remindReferralAction,
 } from './actions';
@@ -190,9 +191,12 @@ describe('invitations', () => {
   test('a friend whose invitation is only found in the refetched programme stays invited', async () => {
     const sentInvitations = [{name: 'Eva', phoneNumber: friend.phoneNumber}];
     backEnd.responses.referrals = {status: 500};
-    backEnd.responses['user/referrals/info'] = {body: {rewardsStackingInfo: {sentInvitations}}};
     const store = createSignedInStore();
     store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
+    // This response doesn't include the invitation, because it was requested earlier.
+    backEnd.responses['user/referrals/info'] = {body: {}, delayMs: 5};
+    store.dispatch(getReferralsProgramInfo());
+    backEnd.responses['user/referrals/info'] = {body: {rewardsStackingInfo: {sentInvitations}}};
     store.dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
     expect(store.getState().referral.referrals).toEqual([friend]);
