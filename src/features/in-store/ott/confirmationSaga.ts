@@ -76,12 +76,13 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, about: string) {
+function* showSigningError(error: unknown, {merchantUuid}: Purchase, about: string) {
   if (!isInPurchaseFlow(merchantUuid)) {
     showErrorToast({title: about, text: getErrorMessage(error)});
   } else if (error instanceof AccountInterventionError) {
     yield* put(bootstrap());
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
+    // Closing this screen also closes the purchase, unlike closing `SecondLoanIntervention`.
     navigate({routeName: 'OTTSecondLoanIntervention'});
   } else {
     yield* call(showFailure, error);
@@ -113,7 +114,7 @@ function* signAndGetCard(purchase: Purchase, inStore: boolean) {
   try {
     yield* call(signLoan, purchase, inStore);
   } catch (error) {
-    yield* call(handleLoanConfirmationError, error, purchase, about);
+    yield* call(showSigningError, error, purchase, about);
   }
   const signedPurchase = yield* select(findSignedPurchase, purchase.loanInfo.loanUuid);
   // If signing was slow, the user may be getting the card already, from the alert that the loan was made.
