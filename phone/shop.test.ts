@@ -59,6 +59,10 @@ async function failPage(url: string, before: string) {
   }
 }
 
+/** Simulates the system ending the process of the web view. */
+const endWebView = () =>
+  sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
+
 /** Returns whether the app allows the page to navigate to this URL. */
 async function canNavigate(url: string, isTopFrame = true): Promise<boolean> {
   const {RNCWebViewModule} = require('react-native').NativeModules;
@@ -117,10 +121,16 @@ test(
       await loadPage(`${shop}checkout`);
     }
     await failPage('https://bank.example/', `${shop}checkout`);
+    await find('No pudimos cargar la página');
     await find('Pagar con Tavu');
-    await press('Reintentar');
-    expect(device.pageCommands.at(-1)).toBe('reload');
-    await loadPage(`${shop}checkout`);
+    if (isIPhone) {
+      // The previous page is still usable, so no error covers it.
+      expect(getLibrary().screen.queryByText('Reintentar')).toBeNull();
+    } else {
+      await press('Reintentar');
+      expect(device.pageCommands.at(-1)).toBe('reload');
+      await loadPage(`${shop}checkout`);
+    }
     await press('Pagar con Tavu');
     expect(loggedErrors).toEqual([]);
   },
@@ -139,7 +149,7 @@ test(
 
     const view = getWebView();
     leaveApp();
-    await sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
+    await endWebView();
     returnToApp();
     // If the system has ended a web view, iOS can reload it. Android can't, so the app replaces it.
     expect(getWebView() === view).toBe(isIPhone);
@@ -148,7 +158,9 @@ test(
 
     await press(/^Confirmar/);
     await find(/^5200/);
-    await failPage(`${shop}thanks`, `${shop}checkout`);
+    // If the page can't be reopened, nothing is visible, so the app offers to retry.
+    await endWebView();
+    await failPage(`${shop}checkout`, `${shop}checkout`);
     await press('Reintentar');
     await find(/^5200/);
     expect(loggedErrors).toEqual([]);

@@ -44,6 +44,8 @@ export function ScriptedPage({
   const failedAddress = useRef('');
   /** True on iOS from the start of a page load until it succeeds or fails. */
   const isLoadPending = useRef(false);
+  /** True on iOS once a page has loaded. It stays visible if the next page fails to load. */
+  const isPageVisible = useRef(false);
   /** `start` is the first address that the web view loads. A new `viewKey` creates a new web view. */
   const [source, setSource] = useState({viewKey: 0, address, start: address});
   const start = source.address === address ? source.start : address;
@@ -106,6 +108,7 @@ export function ScriptedPage({
       // On Android, a web view stops working when its page's process ends. A new key replaces the view.
       key={source.viewKey}
       onContentProcessDidTerminate={({nativeEvent}) => {
+        isPageVisible.current = false;
         // Without an address, `reload` would open the first page instead of the current one.
         if (nativeEvent.url || getCurrentAddress() === start) {
           view.current?.reload();
@@ -117,7 +120,7 @@ export function ScriptedPage({
         // Show the platform's own error page instead of the one from `react-native-webview`.
         event.preventDefault();
         const {code, description, url} = event.nativeEvent;
-        onError({code, description, address: url});
+        onError({code, description, address: url, isPageVisible: isPageVisible.current});
         failedAddress.current = url;
         isLoadPending.current = false;
         // On iOS, `url` is the address of the page that is still visible.
@@ -125,6 +128,7 @@ export function ScriptedPage({
       }}
       onLoad={({nativeEvent}) => {
         isLoadPending.current = false;
+        isPageVisible.current = isIPhone;
         onLoadEnd(true);
         const state = toPageState(nativeEvent);
         // Android also calls `onLoad` for a page that failed to load, so use the address from `onLoadStart`.

@@ -16,6 +16,8 @@ export interface PageFailure {
   code: number;
   description: string;
   address: string;
+  /** Whether the previous page is still visible. Only iOS keeps it, instead of showing an error page. */
+  isPageVisible?: boolean;
 }
 
 export interface ScriptedPageHandle {

@@ -11,6 +11,7 @@ import {
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {showErrorToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {isPageOfSite} from '#/platform/isPageOfSite';
@@ -226,13 +227,17 @@ export function WebviewWithInjection({
     }
   }
 
-  function handleError({code, description, address}: PageFailure) {
+  function handleError({code, description, address, isPageVisible}: PageFailure) {
     screen.onHandleLoadEnd();
     emit('WEBVIEW_ERROR', `${description} : ${withoutQuery(address)} - ${code}`);
+    const text = translate('webview_error_wifi_description');
     if (code === UNKNOWN_SCHEME_ERROR && !userAgent) {
       setUserAgent(OLD_BROWSER_USER_AGENT);
+    } else if (isPageVisible) {
+      // Keep the page usable, because the user may have filled in a form there.
+      showErrorToast({title: translate('webview_error_title'), text});
     } else {
-      screen.setWebviewError(translate('webview_error_wifi_description'));
+      screen.setWebviewError(text);
     }
   }
 
