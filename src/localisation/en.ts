@@ -1285,7 +1285,7 @@ export const en = {
   pin_typed: '{{0}} of {{1}} digits',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Start from your card',
-  use_everywhere_no_statements_description: "You'll see each one here once its period ends.",
+  use_everywhere_no_statements_description: "You'll see a statement here after each period.",
   use_everywhere_financed: 'Your purchase was financed!',
   use_everywhere_pin_changed: 'Your card has a new PIN',
 } as const;

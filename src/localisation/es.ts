@@ -545,11 +545,11 @@ export const es: Translations = {
   pending_refunds: 'Reembolsos pendientes',
   pending_refunds_alert_confirm: 'Confirmar reembolso',
   pending_refunds_alert_description:
-    'Asignaremos el reembolso de {{refundAmount}} a tu compra: {{merchantName}}',
-  pending_refunds_assigned: 'Asignamos el reembolso de {{refundAmount}} a tu compra: {{title}}',
+    'El reembolso de {{refundAmount}} es de tu compra: {{merchantName}}',
+  pending_refunds_assigned: 'Aplicamos el reembolso de {{refundAmount}} a tu compra: {{title}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
-  pending_refunds_more: 'Todavía tienes otro reembolso por asignar.',
+  pending_refunds_more: 'Todavía tienes otro reembolso pendiente.',
   pending_refunds_refund: 'Reembolso de {{merchantName}}',
   pending_refunds_none: 'No tienes reembolsos pendientes',
 
@@ -1286,7 +1286,8 @@ export const es: Translations = {
   pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Empieza desde tu tarjeta',
-  use_everywhere_no_statements_description: 'Aquí verás cada uno después del corte de tu tarjeta.',
+  use_everywhere_no_statements_description:
+    'Aquí verás tu estado de cuenta después de cada fecha de corte.',
   use_everywhere_financed: '¡Financiamos tu compra!',
   use_everywhere_pin_changed: 'Tu tarjeta tiene un NIP nuevo',
 };
