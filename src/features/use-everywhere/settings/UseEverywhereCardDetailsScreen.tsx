@@ -17,6 +17,7 @@ import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAdd
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, lockLoadingKey, requestNewCard, unlockCard} from '../actions';
 import {MissingCardScreen} from '../card/MissingCardScreen';
@@ -89,6 +90,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       </View>
       <InfoSheet
         description={translate(`ue_modal_details_${kind}_description`)}
+        illustration={<CardIllustration height={128} width={160} />}
         isVisible={isExplained}
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}

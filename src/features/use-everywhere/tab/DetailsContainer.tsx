@@ -6,39 +6,43 @@ import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
+import {CalendarIllustration} from '#/svg/illustrations/CalendarIllustration';
+import {CooldownIllustration} from '#/svg/illustrations/CooldownIllustration';
+import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 import {customColors, spacing} from '#/theme/theme';
 
 const tiles = [
-  {amount: 'balance', kind: 'balance'},
-  {amount: 'processing', kind: 'processing'},
-  {amount: 'creditAvailable', kind: 'credit'},
+  {amount: 'balance', kind: 'balance', Drawing: CalendarIllustration},
+  {amount: 'processing', kind: 'processing', Drawing: CooldownIllustration},
+  {amount: 'creditAvailable', kind: 'credit', Drawing: WalletIllustration},
 ] as const;
 
 /** The three amounts of the card's account. Pressing an amount opens an explanation. */
 export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
   // Not cleared when the sheet closes, because the sheet still shows the explanation while it slides out.
-  const [explained, setExplained] = useState<(typeof tiles)[number]['kind']>('balance');
+  const [{kind: explained, Drawing}, setExplained] = useState<(typeof tiles)[number]>(tiles[0]);
   const [isExplaining, setIsExplaining] = useState(false);
   return (
     <View style={styles.panel}>
-      {tiles.map(({amount, kind}) => (
+      {tiles.map(tile => (
         <MultiplatformPressable
-          key={kind}
+          key={tile.kind}
           onPress={() => {
-            setExplained(kind);
+            setExplained(tile);
             setIsExplaining(true);
           }}
           style={styles.tile}
         >
           <View style={styles.label}>
-            <Text style={[textStyles.caption, styles.text]}>{details[amount].label}</Text>
+            <Text style={[textStyles.caption, styles.text]}>{details[tile.amount].label}</Text>
             <Icon name="info" size={14} />
           </View>
-          <Text style={textStyles.title}>{details[amount].value.displayValue}</Text>
+          <Text style={textStyles.title}>{details[tile.amount].value.displayValue}</Text>
         </MultiplatformPressable>
       ))}
       <InfoSheet
         description={translate(`ue_modal_${explained}_description`)}
+        illustration={<Drawing height={128} width={160} />}
         isVisible={isExplaining}
         onClose={() => setIsExplaining(false)}
         title={translate(`ue_modal_${explained}_title`)}
