@@ -53,7 +53,7 @@ export const en = {
     "You'll need an email address that you can access and a new PIN.",
   account_recovery_invalid_email: 'Invalid email address',
   account_recovery_invalid_phone_number: 'Invalid phone number',
-  account_recovery_new_email: 'Please enter an email address that you can access',
+  account_recovery_new_email: 'Please enter a new valid email address',
   account_recovery_new_email_placeholder: 'Email',
   account_recovery_new_phone_number:
     "Please enter your new phone number. We'll send you a one-time code to confirm it",
@@ -504,7 +504,7 @@ export const en = {
   ott_select_payment_method_autopay:
     "We'll charge your future installments to your debit card. You won't be charged now",
   ott_select_payment_method_cta: 'Select payment method',
-  ott_select_payment_method_subtitle: "We'll charge your first installment to your debit card",
+  ott_select_payment_method_subtitle: 'Add your debit card to pay for your first installment',
   ott_total_changed: 'The total of your purchase has changed. Choose your plan again.',
   ott_user_not_approved: 'Your loan application has not yet been approved',
 

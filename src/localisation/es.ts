@@ -56,7 +56,7 @@ export const es: Translations = {
     'Necesitarás un correo electrónico al que tengas acceso y un nuevo NIP.',
   account_recovery_invalid_email: 'Correo electrónico no válido',
   account_recovery_invalid_phone_number: 'Número de teléfono no válido',
-  account_recovery_new_email: 'Ingresa un correo electrónico al que tengas acceso',
+  account_recovery_new_email: 'Ingresa un nuevo correo electrónico válido',
   account_recovery_new_email_placeholder: 'Correo electrónico',
   account_recovery_new_phone_number:
     'Ingresa tu nuevo número de teléfono. Te enviaremos un código para confirmarlo',
@@ -889,7 +889,7 @@ export const es: Translations = {
   ui_location_not_enabled:
     'Los servicios de localización no están habilitados. Actívalos en la configuración de tu aplicación para poder continuar con tu solicitud y ser aprobado.',
   ui_maternal_last_name: 'Apellido materno',
-  ui_network_error: 'No pudimos conectarnos. Revisa tu conexión.',
+  ui_network_error: 'Tu conexión está fallando.',
   ui_next: 'Siguiente',
   ui_paternal_last_name: 'Apellido paterno',
   ui_pin_confirm: 'Confirma tu PIN',
