@@ -23,7 +23,6 @@ import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
 import {showMessage, withReferralFlag} from './requests';
-import {getHasContacts} from './selectors';
 
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
@@ -31,6 +30,10 @@ const BATCH_SIZE = 3500;
 const wereContactsJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
   lastDeviceContactsFetch !== null &&
   Date.now() - lastDeviceContactsFetch < MIN_REFRESH_INTERVAL_MS;
+
+/** Whether the list already shows contacts, and the user hasn't just picked another one. */
+const isBackgroundRefresh = ({referral: {contacts, lastDeviceContactsFetch}}: RootState) =>
+  contacts.length > 0 && lastDeviceContactsFetch !== null;
 
 /** Reads the address book. After an error, the app may read it again immediately. */
 function* getRawContacts(): SagaGenerator<DeviceContact[]> {
@@ -130,13 +133,13 @@ function* refreshContacts() {
 }
 
 /**
- * Refreshes the contacts, unless they were read within the last five minutes. An error is only shown if there
- * are no contacts yet.
+ * Refreshes the contacts, unless they were read within the last five minutes. Errors of a background refresh aren't
+ * shown.
  */
 function* processDeviceContacts() {
   if (!(yield* select(wereContactsJustRead))) {
-    const hasContacts = yield* select(getHasContacts);
-    yield* withReferralFlag(refreshContacts, hasContacts ? reportUnlessApiError : showMessage);
+    const onError = (yield* select(isBackgroundRefresh)) ? reportUnlessApiError : showMessage;
+    yield* withReferralFlag(refreshContacts, onError);
   }
 }
 

@@ -1,12 +1,14 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import type {AddressBookEntry} from '#/platform/contacts';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {contactRoutes} from './routes';
 
-const mockPicked: AddressBookEntry[] = [];
+let mockPicksOneByOne = false;
+let mockPicked: AddressBookEntry[] = [];
 let mockNext: string | undefined;
 
 function mockPick() {
@@ -18,7 +20,9 @@ function mockPick() {
 }
 
 jest.mock('#/platform/contacts', () => ({
-  picksOneByOne: true,
+  get picksOneByOne() {
+    return mockPicksOneByOne;
+  },
   requestContactsPermission: async () => (mockPick() ? 'granted' : 'denied'),
   canPickMore: async () => true,
   pickMoreContacts: async () => mockPick(),
@@ -34,17 +38,17 @@ function respondWith(names: string[], delayMs = 0) {
   backEnd.responses[UPLOAD] = {body, delayMs};
 }
 
-test('each contact that the user picks is added to the list, even if the first response arrives last', async () => {
+beforeEach(() => {
   backEnd.open();
-  renderRoutes(createSignedInStore(), [{name: 'Home'}, ...contactRoutes]);
-  act(() => void navigate({routeName: 'ContactPermissions'}));
-  const pick = await screen.findByRole('button', {name: 'Choose a contact'});
-  // Users who don't want to pick a contact can still see their rewards.
-  expect(getCurrentScreen()?.name).toBe('Referrals');
+  mockPicked = [];
+  mockNext = undefined;
+});
 
+test('each contact that the user picks is added to the list, even if the first response arrives last', async () => {
   mockNext = 'Ana';
   respondWith(['Ana'], 1000);
-  fireEvent.click(pick);
+  renderRoutes(createSignedInStore(), [{name: 'Home'}, ...contactRoutes]);
+  act(() => void navigate({routeName: 'ContactPermissions'}));
   const another = await screen.findByRole('button', {name: 'Choose another contact'});
   await waitFor(() => expect(backEnd.countRequestsTo(UPLOAD)).toBe(1));
 
@@ -58,4 +62,25 @@ test('each contact that the user picks is added to the list, even if the first r
   });
   await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
   screen.getByText('Eva');
+});
+
+test('on Android, the list opens without a contact, and says if a contact could not be added', async () => {
+  mockPicksOneByOne = true;
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  renderRoutes(createSignedInStore(), [{name: 'Home'}, ...contactRoutes]);
+  act(() => void navigate({routeName: 'ContactPermissions'}));
+  const pick = await screen.findByRole('button', {name: 'Choose a contact'});
+  expect(getCurrentScreen()?.name).toBe('Referrals');
+
+  mockNext = 'Ana';
+  respondWith(['Ana']);
+  fireEvent.click(pick);
+  const another = await screen.findByRole('button', {name: 'Choose another contact'});
+  mockNext = 'Eva';
+  backEnd.responses[UPLOAD] = {status: 400, body: {message: 'Try later'}};
+  fireEvent.click(another);
+  await waitFor(() =>
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({text: 'Try later'})),
+  );
 });
