@@ -1,4 +1,5 @@
-import {FlatList, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {LongList} from '#/components/lists/LongList';
 import type {CardItem} from '#/components/products/cardItem';
 import {spacing} from '#/theme/theme';
 import {CollectionCard} from './CollectionCard';
@@ -10,7 +11,7 @@ export function ProductsGridView<Item extends CardItem>({
   onCardClick,
 }: LayoutProps<Item>) {
   return (
-    <FlatList
+    <LongList
       contentContainerStyle={styles.cards}
       data={cardItems}
       keyboardShouldPersistTaps="always"
