@@ -1,4 +1,7 @@
 import {useDispatch} from 'react-redux';
+import type {ScheduledPayment} from '#/api/types/loanOffer';
+import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
+import {Step} from '#/components/checkout/Step';
 import {
   type ReceiptDetail,
   ReceiptScreen,
@@ -9,12 +12,13 @@ import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 
-/** The terms of a signed loan, as texts that the back end has formatted. */
+/** The terms of a signed loan, as the back end has formatted them. */
 export interface LoanTerms {
   amount?: string;
-  /** The title of the plan, for example "4 pagos de $530.40". Missing if everything was paid at once. */
-  plan?: string;
+  /** The number of payments. If everything was paid at once, this, the first date and the schedule are missing. */
+  installments?: number;
   firstDueDate?: string;
+  schedule?: ScheduledPayment[];
   /** The name of the debit card that is charged. */
   card?: string;
 }
@@ -25,16 +29,27 @@ type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | '
   terms?: LoanTerms;
 };
 
-const describeLoan = ({amount, plan, firstDueDate, card}: LoanTerms): ReceiptDetail[] =>
-  [
-    {label: translate('loan_confirmation_installment_plan'), value: plan},
+function describeLoan({amount, installments, firstDueDate, card}: LoanTerms): ReceiptDetail[] {
+  const unit = translate('loan_confirmation_installments', {count: installments});
+  return [
+    {
+      label: translate('loan_confirmation_installment_plan'),
+      value: installments ? `${installments} ${unit}` : '',
+    },
     {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
     {label: translate('repayment_payment_method'), value: card},
     {label: translate('loan_confirmation_amount'), value: amount},
   ].filter(({value}) => value);
+}
 
 /** Confirms that a loan was signed, and shows its terms. The button opens the home screen. */
-export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceiptScreenProps) {
+export function LoanReceiptScreen({
+  recipient,
+  terms = {},
+  children,
+  ...others
+}: LoanReceiptScreenProps) {
+  const {installments, schedule} = terms;
   const dispatch = useDispatch();
 
   function finish() {
@@ -48,9 +63,18 @@ export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceip
       {...others}
       buttonText={translate('ui_done')}
       details={[...recipient, ...describeLoan(terms)]}
-      detailsTitle={translate(terms.plan ? 'loan_confirmation_title' : 'repayment_payment_details')}
+      detailsTitle={translate(
+        installments ? 'loan_confirmation_title' : 'repayment_payment_details',
+      )}
       onButtonPress={finish}
       title={translate('loan_success_title')}
-    />
+    >
+      {children}
+      {schedule && (
+        <Step title={translate('repayment_payment_schedule')}>
+          <PaymentSchedule notes={[]} schedule={schedule} />
+        </Step>
+      )}
+    </ReceiptScreen>
   );
 }

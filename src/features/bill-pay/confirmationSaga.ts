@@ -67,10 +67,9 @@ function getProductName({
 }
 
 function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  const {amount, beneficiaryAccountId, firstDueDate} = response;
+  const {amount, beneficiaryAccountId, firstDueDate, installments} = response;
   const {confirmationMessage, confirmationReference} = response;
-  const {inputType, selectedBillProduct} = payment;
-  const plan = findPlan(payment);
+  const {createBillPayLoanResponse, inputType, selectedBillProduct} = payment;
   const details = {
     amount,
     beneficiaryAccountId,
@@ -79,7 +78,11 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
     inputType,
     product: getProductName(payment),
     // Without instalments, the bill is paid, and nothing is due later.
-    ...(plan?.installments !== 0 && {plan: plan?.title, firstDueDate}),
+    ...(findPlan(payment)?.installments !== 0 && {
+      installments,
+      firstDueDate,
+      schedule: createBillPayLoanResponse?.loanInfo.schedule,
+    }),
   };
   if (response.threeDSecureDetails) {
     yield* put(

@@ -164,8 +164,6 @@ test.each([
   'confirming a bill twice pays it once (%s)',
   async (_, needsCard, permission, question, request) => {
     checkPermission.mockResolvedValue(permission);
-    const plan = {uuid: loanRequest.repaymentOptionUuid, title: '4 pagos de $127.25'};
-    backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
     const store = await enterPayment();
     backEnd.responses[LOAN] = {body: confirmation};
     const confirm = actions.confirmBillPayLoan({
@@ -184,7 +182,7 @@ test.each([
       confirmationReference: 'TV1',
       inputType: 'ACCOUNT_NUMBER',
       firstDueDate: '15 de enero',
-      plan: '4 pagos de $127.25',
+      installments: 4,
     });
     expect(getBodies('POST', REMINDERS)).toEqual([
       {

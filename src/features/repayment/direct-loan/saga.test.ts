@@ -24,7 +24,7 @@ const confirmation = {
   firstDueDate: '15 de enero',
 };
 
-const plan = (uuid: string) => ({uuid, installments: 4, title: `4 ${uuid}`}) as PaymentOption;
+const plan = (uuid: string) => ({uuid, installments: 4}) as PaymentOption;
 const offer = (amountE5: number, ...repaymentOptions: PaymentOption[]): actions.CashOffer => ({
   amount: {amount: {amountE5, currencyCode: 'MXN'}, display: {displayValue: ''}},
   repaymentOptions,
@@ -113,9 +113,9 @@ test.each([
     await settle();
     expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
-    const {amount, confirmationReference, firstDueDate} = confirmation;
+    const {confirmationReference, isFirstLoan, ...terms} = confirmation;
     const card = needsCard ? 'Visa *4242' : undefined;
-    expect(appNavigator.params).toMatchObject({amount, firstDueDate, plan: '4 b', card});
+    expect(appNavigator.params).toMatchObject({...terms, schedule: [], card});
     expect(logEvent.mock.calls).toEqual([
       ['PURCHASE', expect.objectContaining({value: 500})],
       ['first_loan', {data: {loanUuid: 'loan', confirmationReference}}],

@@ -73,16 +73,17 @@ function* createLoan() {
 }
 
 function* showSuccess(
-  {createLoanRequest, selectedRepaymentOption}: DirectLoanState,
+  {createLoanRequest, createLoanResponse}: DirectLoanState,
   response: LoanConfirmation,
   card: PaymentCard | null,
 ) {
-  const {confirmationMessage, amount, firstDueDate} = response;
+  const {confirmationMessage, amount, installments, firstDueDate} = response;
   yield* openSuccessScreen('SuccessDirectLoan', {
     confirmationMessage,
     amount,
-    plan: selectedRepaymentOption?.title,
+    installments,
     firstDueDate,
+    schedule: createLoanResponse?.loanInfo.schedule,
     card: card ? nameCard(card) : undefined,
     recipientKey: createLoanRequest.recipientKey,
   });
