@@ -10,13 +10,11 @@ import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import type {SavePayment} from '../pending-operations/actions';
-import {refreshCredit} from '../refreshCredit';
 import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlierPayment} from './fetchChargeStatus';
 
 /** How long the back end usually takes to subtract a successful payment from the debt. */
 export const SETTLEMENT_MS = 5000;
-const REFRESH_MS = 1000;
 const RETRY_PAUSES_MS = [2000, 5000];
 /**
  * If more time has passed since an attempt, the payment isn't sent again. That only happens if the app was in the
@@ -102,7 +100,5 @@ export const charge = wrapInTask(function* (
     yield* put(resetThreeDSecureDetails());
   }
   yield* delay(SETTLEMENT_MS);
-  yield* call(refreshCredit);
-  yield* delay(REFRESH_MS);
   return details;
 });

@@ -95,7 +95,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   store.dispatch(processPayment(payment));
   await wait(1);
   await bookPayment(store);
-  await wait(4.5);
+  await wait(3.5);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
   // The debt was refetched, but the loading flag stays set until the receipt opens.

@@ -79,12 +79,9 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     debtE5: earlier?.debtE5 ?? shownDebt,
     cardUuid,
   };
-  const {hasSucceeded, response} = yield* runOperation(repayments, payment, savePayment =>
+  const {hasSucceeded} = yield* runOperation(repayments, payment, savePayment =>
     charge(request, savePayment),
   );
-  if (!response) {
-    yield* call(refreshCredit);
-  }
   if (hasSucceeded && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
   } else if (hasSucceeded) {
@@ -100,15 +97,9 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.clearErrorMessage());
-  yield* carryOut(options, function* (screen) {
-    try {
-      yield* pay(request, screen);
-    } catch (error) {
-      // The payment may have been rejected because the debt has changed, so refetch the debt.
-      yield* call(refreshCredit);
-      throw error;
-    }
-  });
+  yield* carryOut(options, screen => pay(request, screen));
+  // Refetch the debt after a rejection, too, because the reason may be that the debt has changed.
+  yield* call(refreshCredit);
 }
 
 function confirm3DSecureSuccess({
