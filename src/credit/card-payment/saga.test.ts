@@ -251,6 +251,7 @@ test('for a day, a payment can only be repeated with another card', async () => 
   const store = restart();
   await wait(1);
   expect(readAlert()).toBe('');
+  await bookPayment(store);
   store.dispatch(processPayment(payment));
   await wait(1);
   expect(readAlert()).toMatch(/not charged again/);
@@ -279,7 +280,7 @@ test('after a new login, a payment that the user knows about is not reported aga
   dispatch(getPaymentPart('debt'));
   await wait(10);
   expect(readAlert()).toBe('');
-  expect(getState().pendingOperations).toMatchObject([{amount: '$100.00'}]);
+  expect(getState().pendingOperations).toMatchObject([{amount: '$100.00', debtE5: 300_00_000}]);
 });
 
 /** Restarts the app and enters the PIN. */
@@ -291,6 +292,32 @@ function restart() {
   store.dispatch(verifiedLockScreenPin());
   return store;
 }
+
+test('the alert about a successful payment appears again after a restart, until the user has closed it', async () => {
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  const store = createStoreWithDebt();
+  readPayment.mockResolvedValue(withStatus('Processing'));
+  handleNextAction.mockResolvedValue(withStatus('Processing'));
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  pressInAlert('Close');
+  readPayment.mockResolvedValue(succeeded);
+  store.dispatch(bootstrap());
+  await wait(8);
+  await bookPayment(store);
+  expect(readAlert()).toMatch(/It was made/);
+
+  document.body.replaceChildren();
+  const restarted = restart();
+  await wait(8);
+  expect(readAlert()).toMatch(/It was made/);
+  await bookPayment(restarted);
+  pressInAlert('Close');
+  await wait(1);
+  expect(restarted.getState().pendingOperations).toMatchObject([
+    {isUserInformed: true, debtE5: undefined},
+  ]);
+});
 
 test.each([
   ['lost', {status: 500}],

@@ -20,9 +20,11 @@ import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
+import {setPendingOperation} from '../pending-operations/actions';
 import {canStartOperation} from '../pending-operations/canStartOperation';
 import {runOperation} from '../pending-operations/runOperation';
-import {findPendingOperation} from '../pending-operations/selectors';
+import {saveOperation} from '../pending-operations/saveOperation';
+import {findPendingOperation, getPendingOperations} from '../pending-operations/selectors';
 import {describeOperation} from '../pending-operations/statusAlerts';
 import {watchUnconfirmed} from '../pending-operations/watchUnconfirmed';
 import {refreshCredit} from '../refreshCredit';
@@ -102,6 +104,21 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   yield* call(refreshCredit);
 }
 
+/**
+ * Deletes `debtE5` from successful payments once the debt is lower, so that the note about them doesn't appear again if
+ * the debt rises. The payments themselves are kept for a day, so that the app recognises a repetition. Payments whose
+ * alert is still open have to stay unchanged, or closing the alert would have no effect.
+ */
+function* markSubtracted() {
+  const {paymentHeader} = yield* select(getRepayment);
+  const currentE5 = paymentHeader?.totalDue.amount.amountE5 ?? Number.POSITIVE_INFINITY;
+  const subtracted = (yield* select(getPendingOperations)).filter(
+    ({kind, isUserInformed, succeededAt, debtE5 = 0}) =>
+      kind === repayments.name && succeededAt && isUserInformed && currentE5 < debtE5,
+  );
+  yield* all(subtracted.map(payment => call(saveOperation, {...payment, debtE5: undefined})));
+}
+
 function confirm3DSecureSuccess({
   payload: receipt,
 }: ReturnType<typeof actions.threeDSecureSuccess>) {
@@ -123,6 +140,7 @@ function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object
 export function* cardPaymentSaga() {
   yield* all([
     takeLeading(actions.processPayment, makePayment),
+    takeEvery([actions.setPaymentHeader, setPendingOperation], markSubtracted),
     takeEvery(actions.threeDSecureSuccess, confirm3DSecureSuccess),
     takeEvery(actions.threeDSecureBillPaySuccess, confirm3DSecureBillPaySuccess),
     call(watchUnconfirmed, repayments),

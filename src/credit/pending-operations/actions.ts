@@ -55,7 +55,7 @@ export interface NewOperation {
   amount?: string;
   /** The payment method on the receipt. */
   method?: string;
-  /** The user's debt before this payment. */
+  /** The user's debt before this payment. Undefined once the payment has been subtracted from the debt. */
   debtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;

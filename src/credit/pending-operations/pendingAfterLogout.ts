@@ -20,13 +20,13 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 const LOAN_TIMEOUT_MS = 3000;
 
 /**
- * Removes all properties but those that contain no private data. Only payments of the debt keep their amount, because
+ * Removes all properties but those that contain no private data. Only payments of the debt keep their amounts, because
  * the app reminds the user of them for a day.
  */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
     operations.map(operation => {
-      const {kind, id, subject, amount, attempts, startedAt, data} = operation;
+      const {kind, id, subject, amount, debtE5, attempts, startedAt, data} = operation;
       const {isRepeated, isUserInformed, succeededAt} = operation;
       return {
         kind,
@@ -34,6 +34,7 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
         subject,
         title: '',
         amount: watchedKinds.get(kind)?.isKeptForADay ? amount : undefined,
+        debtE5,
         attempts,
         startedAt,
         isRepeated,

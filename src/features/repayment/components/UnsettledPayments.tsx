@@ -13,8 +13,12 @@ import {PaymentNote} from './PaymentNote';
  */
 function listUnsettled(state: RootState): string {
   const currentE5 = getDebtE5(state);
-  const mayInclude = ({kind, succeededAt, debtE5 = 0}: PendingOperation) =>
-    kind === repayments.name && succeededAt && currentE5 > 0 && currentE5 >= debtE5;
+  const mayInclude = ({kind, succeededAt, debtE5}: PendingOperation) =>
+    kind === repayments.name &&
+    succeededAt &&
+    debtE5 !== undefined &&
+    currentE5 > 0 &&
+    currentE5 >= debtE5;
   return state.pendingOperations
     .filter(mayInclude)
     .flatMap(({amount}) => amount ?? [])

@@ -129,7 +129,7 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('the form lists recent card payments until the debt has fallen', async () => {
+test('the form lists recent card payments until the debt has fallen, even if it rises again', async () => {
   const store = await open();
   const pay = (pesos: number) =>
     act(() => {
@@ -137,7 +137,7 @@ test('the form lists recent card payments until the debt has fallen', async () =
       const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
       const times = {attempts: [], startedAt: Date.now(), succeededAt: Date.now()};
       const debtE5 = getDebtE5(store.getState());
-      store.dispatch(setPendingOperation({...payment, ...times, debtE5}));
+      store.dispatch(setPendingOperation({...payment, ...times, debtE5, isUserInformed: true}));
     });
   const owe = (pesos: number) =>
     act(() => {
@@ -151,6 +151,7 @@ test('the form lists recent card payments until the debt has fallen', async () =
   owe(3400);
   screen.getByText(/Paid by card.*: \$245\.00\. /);
   owe(2900);
+  owe(5000);
   expect(screen.queryByText(/Paid by card/)).toBeNull();
 });
 
