@@ -1099,7 +1099,7 @@ export const es: Translations = {
   operation_title_refund: 'Tu reembolso',
   operation_title_purchase: 'Tu compra',
   operation_title_unknown: 'Tu última operación',
-  change_unclear: 'No recibimos respuesta. Revisa si se hizo antes de intentarlo otra vez.',
+  change_unclear: 'No recibimos respuesta. Antes de intentarlo otra vez, revisa si ya se hizo.',
   stale_data: 'Esto puede haber cambiado',
   stale_data_refresh: 'Toca aquí para actualizarlo.',
   stale_data_refreshing: 'Lo estamos actualizando.',
