@@ -140,6 +140,16 @@ test('a negative balance is shown as the back end sends it', async () => {
   await screen.findByText('-$5.00');
 });
 
+test.each([
+  ['hidden if there is only one amount', {singleAvailableAmount: money(100)}, []],
+  ['shown if the user has to choose one', {}, ['Amount']],
+])('if the back end skips the choice of the amount, it is %s', async (_, amounts, titles) => {
+  const availableAmounts = [createBalance(100)];
+  const skipped = {...bill, availableAmounts, skipAvailableAmountSelection: true, ...amounts};
+  await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(skipped)));
+  expect(screen.queryAllByText('Amount').map(({textContent}) => textContent)).toEqual(titles);
+});
+
 test('changing the account number clears the chosen amount and plan', async () => {
   backEnd.responses.bills = {body: partialBill};
   await open(power);

@@ -65,7 +65,8 @@ export function useAmount({ids, report}: PaymentReports) {
     ),
     typedAmount,
     payableAmount,
-    isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
+    /** Even if the back end skips this step, the user needs it while the amount isn't known. */
+    isShown: !bill?.skipAvailableAmountSelection || kind === 'typed' || !payableAmount,
     /** The typed amount, once the user has confirmed it. */
     finishedAmount: kind === 'typed' && (options || isAwaitingNetworkRequest) ? amount : undefined,
     /** The error message for the typed amount. */
