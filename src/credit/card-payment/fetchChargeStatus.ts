@@ -27,21 +27,24 @@ function* readCharge(
   createdAfter: number,
 ): SagaGenerator<FetchedStatus> {
   if (!clientSecret) {
-    return undefined;
+    return 'notFound';
   }
   const result = yield* call(cardPayments.readPayment, clientSecret);
   if (result.error?.code === 'Unknown') {
     throw new NoResponseError();
   }
   const isPaid = (isAuthorizationEnough && isAwaitingCapture(result)) || readIsPaid(result);
-  return isPaid ? wasUnpaid || !isEarlierPayment(result, createdAfter) : (isPaid ?? 'awaitingBank');
+  if (isPaid === undefined) {
+    return 'awaitingBank';
+  }
+  return isPaid && (wasUnpaid || !isEarlierPayment(result, createdAfter)) ? 'succeeded' : 'failed';
 }
 
-const STATUSES_BY_PRECEDENCE: FetchedStatus[] = [true, 'awaitingBank', undefined, false];
+const STATUSES_BY_PRECEDENCE = ['succeeded', 'awaitingBank', 'notFound', 'failed'] as const;
 
 /**
- * Fetches whether the card payment of one of the attempts has succeeded. Returns false if all of them have
- * failed, and undefined if the payment of an attempt isn't known. With `isAuthorizationEnough`, a payment also
+ * Fetches whether the card payment of one of the attempts has succeeded. Returns `failed` only if all of them have
+ * failed, and `notFound` if the payment of an attempt isn't known. With `isAuthorizationEnough`, a payment also
  * counts as successful if the bank has only reserved the amount. Throws if the card-payment service can't be
  * reached.
  */
@@ -53,5 +56,5 @@ export function* fetchChargeStatus(
   const statuses = yield* all(
     attempts.map(attempt => call(readCharge, attempt, isAuthorizationEnough, createdAfter)),
   );
-  return STATUSES_BY_PRECEDENCE.find(status => statuses.includes(status));
+  return STATUSES_BY_PRECEDENCE.find(status => statuses.includes(status)) ?? 'notFound';
 }

@@ -17,10 +17,10 @@ export const repayments: OperationKind = {
     const status = yield* call(fetchChargeStatus, attempts, false, startedAt);
     // All attempts have the same idempotency key. So if the latest one has a payment, the earlier ones have made
     // none, unless their requests are still to arrive.
-    if (status === undefined && !attempts.at(-1)?.clientSecret) {
+    if (status === 'notFound' && !attempts.at(-1)?.clientSecret) {
       throw new NoResponseError();
     }
-    if (status === true) {
+    if (status === 'succeeded') {
       yield* delay(SETTLEMENT_MS);
     }
     return status;

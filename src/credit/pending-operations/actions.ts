@@ -100,11 +100,11 @@ export type SavePayment = (payment: CardPayment) => SagaGenerator<void>;
 export type SendRequest<Result = unknown> = (savePayment: SavePayment) => SagaGenerator<Result>;
 
 /**
- * Whether an operation has succeeded. `awaitingBank`: the card's bank may still approve the payment.
- * `unclear`: the response doesn't say whether the operation has succeeded. `undefined`: the back end doesn't know the
- * operation, but its request may still arrive.
+ * `notFound`: the back end doesn't confirm the operation, but its request may still arrive.
+ * `unclear`: the back end's response will never say whether the operation has succeeded.
+ * `awaitingBank`: the card's bank may still approve the payment.
  */
-export type FetchedStatus = boolean | 'awaitingBank' | 'unclear' | undefined;
+export type FetchedStatus = 'succeeded' | 'failed' | 'notFound' | 'unclear' | 'awaitingBank';
 
 /** Adds or replaces an operation in the store. `saveOperation` also writes it to the phone's storage. */
 export const setPendingOperation = createAction<PendingOperation>('pendingOperations/SET');

@@ -2,7 +2,7 @@ import {reportUnlessApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {getTime} from '#/core/backEndTime';
 import {call, delay, type SagaGenerator} from '#/core/effects';
-import type {PendingOperation} from './actions';
+import type {FetchedStatus, PendingOperation} from './actions';
 import type {OperationKind} from './operationKinds';
 
 /**
@@ -23,12 +23,9 @@ const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
 
 /**
  * `acknowledged`: the user knows that the operation has succeeded.
- * `notFound`: the back end doesn't confirm the operation, but its request may still arrive.
- * `unclear`: the back end's response will never say whether the operation has succeeded.
  * `unknown`: the status couldn't be fetched.
  */
-export type OperationStatus =
-  'succeeded' | 'acknowledged' | 'failed' | 'notFound' | 'unclear' | 'awaitingBank' | 'unknown';
+export type OperationStatus = FetchedStatus | 'acknowledged' | 'unknown';
 
 /** Whether further checks of an unconfirmed operation are useless, so that the user has to find out themselves. */
 export const isTrackingOver = (
@@ -44,17 +41,14 @@ export function* checkStatus(
     return operation.isUserInformed ? 'acknowledged' : 'succeeded';
   }
   try {
-    const fetchedStatus = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
-    if (fetchedStatus === 'awaitingBank') {
-      return fetchedStatus;
-    }
-    if (typeof fetchedStatus === 'boolean') {
-      return fetchedStatus ? 'succeeded' : 'failed';
+    const status = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
+    if (status !== 'notFound' && status !== 'unclear') {
+      return status;
     }
     if (!isPastDelivery(operation)) {
       return 'notFound';
     }
-    return fetchedStatus ?? 'failed';
+    return status === 'notFound' ? 'failed' : status;
   } catch (error) {
     reportUnlessApiError(error);
     return 'unknown';

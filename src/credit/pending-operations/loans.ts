@@ -11,7 +11,7 @@ import {getLoanDetails} from '../actions';
 import {fetchChargeStatus} from '../card-payment/fetchChargeStatus';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
-import type {NewOperation, SendRequest} from './actions';
+import type {FetchedStatus, NewOperation, SendRequest} from './actions';
 import {canStartOperation} from './canStartOperation';
 import {hashText} from './hashText';
 import type {OperationKind} from './operationKinds';
@@ -20,22 +20,19 @@ import {describeOperation} from './statusAlerts';
 
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
-/**
- * Fetches whether a loan is signed, or was already paid. Returns undefined if the back end doesn't know the loan, and
- * `unclear` if the loan has an unknown status.
- */
-export function* fetchIsSigned(loanUuid: string): SagaGenerator<true | 'unclear' | undefined> {
+/** Fetches whether a loan was signed. Returns `unclear` if the loan has a status that the app doesn't know. */
+export function* fetchLoanStatus(loanUuid: string): SagaGenerator<FetchedStatus> {
   const response = yield* requireResponse(api.getActiveLoans);
   if (response.upcomingLoans.some(loan => loan.loanUuid === loanUuid)) {
-    return true;
+    return 'succeeded';
   }
   // A loan that was paid in full by card isn't among the active loans, so check the loan itself.
   try {
     const {overview} = yield* requireResponse(api.getLoanDetails, loanUuid);
-    return SIGNED_STATUSES.includes(overview.loanStatus) ? true : 'unclear';
+    return SIGNED_STATUSES.includes(overview.loanStatus) ? 'succeeded' : 'unclear';
   } catch (error) {
     if (isNotFound(error)) {
-      return undefined;
+      return 'notFound';
     }
     throw error;
   }
@@ -47,10 +44,12 @@ export const loans: OperationKind = {
   title: 'operation_title_loan',
   isDescribedByLoan: true,
   *fetchStatus({id, attempts}) {
-    const isSigned = yield* call(fetchIsSigned, id);
-    return isSigned === true
-      ? isSigned
-      : ((yield* call(fetchChargeStatus, attempts, true)) ?? isSigned);
+    const loanStatus = yield* call(fetchLoanStatus, id);
+    if (loanStatus === 'succeeded') {
+      return loanStatus;
+    }
+    const chargeStatus = yield* call(fetchChargeStatus, attempts, true);
+    return chargeStatus === 'notFound' ? loanStatus : chargeStatus;
   },
   open({id}, hasSucceeded) {
     if (hasSucceeded) {

@@ -9,7 +9,7 @@ export interface OperationKind {
   title: TranslationKey;
   /** True if the details of the operation's loan contain its title and amount. */
   isDescribedByLoan?: boolean;
-  /** Fetches from the back end whether the operation succeeded. Throws if that can't be determined. */
+  /** Fetches the operation's status from the back end. Throws if that fails. */
   fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
   /**
    * True if the user can safely confirm the same form again, because the back end treats `id` as an idempotency

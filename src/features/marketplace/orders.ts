@@ -21,12 +21,12 @@ export const orders: OperationKind = {
       }
     } catch (error) {
       if (isNotFound(error)) {
-        return undefined;
+        return 'notFound';
       }
       throw error;
     }
     yield* put(actions.foundOrder(cartId));
-    return true;
+    return 'succeeded';
   },
   open({data}, hasSucceeded) {
     if (hasSucceeded && data?.loanUuid) {

@@ -34,7 +34,7 @@ export const cardRequests: OperationKind = {
   title: 'operation_title_card',
   *fetchStatus({id, data = {}}) {
     const details = yield* call(fetchDetails);
-    return successChecks[id as CardRequest](details, data) || undefined;
+    return successChecks[id as CardRequest](details, data) ? 'succeeded' : 'notFound';
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',

@@ -54,7 +54,7 @@ const cancellations: OperationKind = {
   title: 'operation_title_cancellation',
   *fetchStatus({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
-    return details.existingLoanBlock ? undefined : true;
+    return details.existingLoanBlock ? 'notFound' : 'succeeded';
   },
   onSuccess: unblockMerchant,
   open: () => navigate({routeName: 'Repayment'}),

@@ -19,7 +19,7 @@ import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {setLoanDetailsResponse} from '#/credit/actions';
 import {loadedPendingOperations} from '#/credit/pending-operations/actions';
-import {fetchIsSigned} from '#/credit/pending-operations/loans';
+import {fetchLoanStatus} from '#/credit/pending-operations/loans';
 import {writeToStorage} from '#/credit/pending-operations/saveOperation';
 import {
   describeMissingCard,
@@ -191,7 +191,7 @@ function* forgetPurchase(loanUuid: string) {
 /** Deletes the record of a purchase if its loan was cancelled, because its card is cancelled too. */
 function* forgetIfCancelled({loanUuid}: SignedPurchase) {
   try {
-    if ((yield* call(fetchIsSigned, loanUuid)) !== true) {
+    if ((yield* call(fetchLoanStatus, loanUuid)) !== 'succeeded') {
       yield* call(forgetPurchase, loanUuid);
     }
   } catch (error) {

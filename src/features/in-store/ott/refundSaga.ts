@@ -39,7 +39,7 @@ const refunds: OperationKind = {
       // An incomplete payload doesn't show whether the refund is still unassigned.
       throw new NoResponseError();
     }
-    return findRefund(payload, id) ? undefined : true;
+    return findRefund(payload, id) ? 'notFound' : 'succeeded';
   },
   open: (refund, hasSucceeded) =>
     loans.open({...refund, id: refund.data?.loanUuid ?? ''}, hasSucceeded),

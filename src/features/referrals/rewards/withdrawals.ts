@@ -19,7 +19,7 @@ export const withdrawals: OperationKind = {
     if (!total || !data?.previousTotalHash) {
       throw new NoResponseError();
     }
-    return hashText(total) !== data.previousTotalHash || 'unclear';
+    return hashText(total) === data.previousTotalHash ? 'unclear' : 'succeeded';
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',

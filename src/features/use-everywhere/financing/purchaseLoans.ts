@@ -18,10 +18,10 @@ export const purchaseLoans: OperationKind = {
     const {cta} = yield* requireResponse(api.getTransactionDetails, id);
     if (cta?.type === 'GO_TO_LOAN_DETAILS') {
       yield* put(addFinancedPurchases([id]));
-      return true;
+      return 'succeeded';
     }
     // While the purchase can still be financed, there is no loan for it.
-    return isFinancingAction(cta) ? undefined : 'unclear';
+    return isFinancingAction(cta) ? 'notFound' : 'unclear';
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
