@@ -34,13 +34,13 @@ export const settings = {
     process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example',
   ),
   /**
-   * The hosts of Tavu's checkout pages, which open on a shop's website. The app sends the user's identity to
-   * these pages.
+   * The hosts of Tavu's checkout pages, which open on a shop's website. The app sends the user's access token to
+   * these pages, so a release must not have a development host.
    */
   checkoutHosts: [
     process.env.EXPO_PUBLIC_CHECKOUT_HOST || 'pago.tavu.example',
-    process.env.EXPO_PUBLIC_DEVELOPMENT_CHECKOUT_HOST || 'pago-desarrollo.tavu.example',
-  ],
+    process.env.EXPO_PUBLIC_DEVELOPMENT_CHECKOUT_HOST,
+  ].filter(Boolean),
   googleWalletAddress:
     process.env.EXPO_PUBLIC_GOOGLE_WALLET_ADDRESS || 'https://pay.google.com/gp/w/home',
   /** The billing address of virtual cards for which the back end sends none. */
