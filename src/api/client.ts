@@ -142,7 +142,7 @@ export async function send<Data>(
   const timer = setTimeout(abort, timeoutMs);
   signal.addEventListener('abort', abort);
   try {
-    // Without this header, Android would cache responses on the phone, including card numbers.
+    // Without this header, the phone could cache responses, including card numbers.
     const headers = {...request.headers, 'Cache-Control': 'no-store'};
     const response = await fetch(url, {...request, headers, signal: controller.signal});
     const {status, ok} = response;

@@ -1,0 +1,48 @@
+package co.tavu.modules
+
+import android.app.Application
+import android.content.Context
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import expo.modules.core.interfaces.ApplicationLifecycleListener
+import expo.modules.core.interfaces.Package
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okio.BufferedSink
+
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+
+  override fun contentLength() = body.contentLength()
+
+  override fun isOneShot() = true
+
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+}
+
+/**
+ * Sends each POST and PUT request only once. By default, OkHttp silently repeats a request if its connection
+ * breaks before the response arrives, so the back end could receive a payment twice.
+ */
+private val sendOnce = Interceptor { chain ->
+  val request = chain.request()
+  val body = request.body?.let(::OneShotBody)
+  chain.proceed(request.newBuilder().method(request.method, body).build())
+}
+
+private fun createClient() =
+  OkHttpClientProvider.createClientBuilder().addInterceptor(sendOnce).build()
+
+/** Configures the HTTP client that sends the app's requests. */
+class HttpClientPackage : Package {
+  override fun createApplicationLifecycleListeners(
+    context: Context
+  ): List<ApplicationLifecycleListener> =
+    listOf(
+      object : ApplicationLifecycleListener {
+        override fun onCreate(application: Application) {
+          OkHttpClientProvider.setOkHttpClientFactory(OkHttpClientFactory { createClient() })
+        }
+      }
+    )
+}
