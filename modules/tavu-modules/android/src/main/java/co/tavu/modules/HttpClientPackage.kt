@@ -6,9 +6,13 @@ import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
+import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
 import okhttp3.RequestBody
 import okio.BufferedSink
+
+/** Long enough for the response to a ping on a slow connection that is busy with downloads. */
+private const val PING_INTERVAL_S = 20L
 
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
@@ -31,7 +35,11 @@ private val sendOnce = Interceptor { chain ->
 }
 
 private fun createClient() =
-  OkHttpClientProvider.createClientBuilder().addInterceptor(sendOnce).build()
+  OkHttpClientProvider.createClientBuilder()
+    .addInterceptor(sendOnce)
+    // Detects dead connections, for example after a tunnel. Otherwise, each retry would wait on the same one.
+    .pingInterval(PING_INTERVAL_S, TimeUnit.SECONDS)
+    .build()
 
 /** Configures the HTTP client that sends the app's requests. */
 class HttpClientPackage : Package {
