@@ -35,3 +35,12 @@ test(
   },
   TEST_TIMEOUT_MS,
 );
+
+test('a document that was cut off is not stored', async () => {
+  const {storePdf}: typeof import('#/platform/pdfFiles') = require('#/platform/pdfFiles');
+  const {buffer} = new TextEncoder().encode('%PDF-1.4');
+  const response = {ok: true, arrayBuffer: async () => buffer} as Response;
+  jest.mocked(fetch).mockResolvedValueOnce(response);
+  const storing = storePdf('https://files.example/contract', 'contract.pdf');
+  await expect(storing).rejects.toThrow('no complete PDF');
+});
