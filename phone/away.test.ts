@@ -34,7 +34,8 @@ test(
     await signIn();
     const {waitFor} = getLibrary();
     await waitFor(() => {
-      const message = {messageId: '7', notification: {title: 'Paga hoy'}};
+      const notification = {title: 'Paga hoy', body: 'Así evitas un recargo'};
+      const message = {messageId: '7', notification};
       getReactNative().DeviceEventEmitter.emit('rnfb_messaging_message_received', message);
       expect(getCalls('NotifeeApiModule', 'displayNotification')).toContainEqual([
         expect.objectContaining(message.notification),

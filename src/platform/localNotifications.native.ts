@@ -23,6 +23,8 @@ export const localNotifications = {
         ...texts,
         android: {
           ...android,
+          // Without this style, Android cuts the text off after one line.
+          ...(texts.body && {style: {type: AndroidStyle.BIGTEXT, text: texts.body}}),
           ...(imageUrl && {
             largeIcon: imageUrl,
             style: {type: AndroidStyle.BIGPICTURE, picture: imageUrl, largeIcon: null},
