@@ -169,6 +169,9 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'co.tavu.tavu',
+    // A backup would only contain the data of third-party packages. If Android restored it after a reinstall,
+    // Branch wouldn't look for the friend's link that has led to the installation.
+    allowBackup: false,
     adaptiveIcon: {foregroundImage: ADAPTIVE_ICON, backgroundColor: BRAND_BLUE},
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [...UNUSED_PERMISSIONS, ...PERMISSIONS_REFUSED_TO_LENDERS].map(

@@ -69,11 +69,14 @@ const withSounds: ConfigPlugin = config =>
     },
   ]);
 
-/** Sets the icon of the push messages that Android shows while the app is in the background. */
-const withPushIcon: ConfigPlugin = config =>
+const withManifest: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    // If a package's manifest had another value for this attribute, the build would fail.
+    application.$['tools:replace'] = 'android:allowBackup';
+    // The icon of the push messages that Android shows while the app is in the background.
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-      AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults),
+      application,
       'com.google.firebase.messaging.default_notification_icon',
       '@drawable/ic_notification',
       'resource',
@@ -126,7 +129,7 @@ const withNativeProjects: ConfigPlugin = config => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withDialogButtonColor(withPushIcon(withSounds(withIosResources(withPods))));
+  return withDialogButtonColor(withManifest(withSounds(withIosResources(withPods))));
 };
 
 export default withNativeProjects;
