@@ -126,6 +126,6 @@ test('Repeating a card payment with the same key charges the card once', async (
     'GET',
     `card-processor/payment-intents/${await pay(cardWithoutMoney)}`,
   );
-  assert.equal(refused.error.declineCode, 'insufficient_funds');
+  assert.equal(refused.lastPaymentError.declineCode, 'insufficient_funds');
   assert.equal(await readDebt(), debt - 200_00);
 });

@@ -48,8 +48,8 @@ const toStripeStatus = (status: string) =>
   status.replace(/(?:^|_)([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
 async function fetchPaymentIntent(clientSecret: string) {
-  const {created, status} = await callCardProcessor(`payment-intents/${clientSecret}`);
-  return {paymentIntent: {clientSecret, created, status: toStripeStatus(status)}};
+  const {status, ...payment} = await callCardProcessor(`payment-intents/${clientSecret}`);
+  return {paymentIntent: {...payment, status: toStripeStatus(status)}};
 }
 
 const windowMetrics = {

@@ -20,10 +20,10 @@ function describeIntent(call: Call) {
     // Announce a longer body than the one sent, so that the client sees a broken connection.
     return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
   }
-  const {status, clientSecret, error, madeAt} = intent;
+  const {status, clientSecret, lastPaymentError, madeAt} = intent;
   const nextActionAddress =
     status === 'requires_action' ? `/api/card-processor/bank/${clientSecret}` : undefined;
-  return {status, clientSecret, created: String(madeAt), error, nextActionAddress};
+  return {status, clientSecret, created: String(madeAt), lastPaymentError, nextActionAddress};
 }
 
 export const operations = [

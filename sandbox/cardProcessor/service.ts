@@ -28,7 +28,7 @@ export interface PaymentIntent {
   madeAt: number;
   status: 'requires_action' | 'requires_payment_method' | 'succeeded';
   /** `declineCode` is the reason given by the card's bank. */
-  error?: {code: 'Failed'; message: string; declineCode?: string};
+  lastPaymentError?: {message: string; declineCode?: string};
   /** Whether to drop the next response about this payment. */
   isConnectionBad: boolean;
   /** Whether the payment is still needed. If not, the bank can't approve it any more. */
@@ -73,7 +73,7 @@ function succeed(intent: PaymentIntent, bookingDelayMs?: number) {
 
 function fail(intent: PaymentIntent, message: string, declineCode?: string) {
   intent.status = 'requires_payment_method';
-  intent.error = {code: 'Failed', message, declineCode};
+  intent.lastPaymentError = {message, declineCode};
 }
 
 /** Charges a card. Its bank may decline the payment or require the user's confirmation first. */

@@ -8,8 +8,6 @@ export interface CardPaymentError {
   code: 'Canceled' | 'Failed' | 'Unknown';
   /** An explanation for developers. */
   message: string;
-  /** The reason that the card's bank has given, such as "insufficient_funds". */
-  declineCode?: string;
   /** The payment service's error code, such as "invalid_cvc". */
   stripeErrorCode?: string;
   /** The category of the error, such as "card_error". Missing if there was no response. */
@@ -37,6 +35,8 @@ export type NextActionResult =
         clientSecret: string;
         /** The time at which the payment was created, in milliseconds since 1970. */
         created?: string;
+        /** Contains the reason if the card's bank has declined the payment, such as "insufficient_funds". */
+        lastPaymentError?: {declineCode?: string} | null;
       };
       error?: undefined;
     }
@@ -50,7 +50,7 @@ interface PaymentIntent {
   created: string;
   /** The bank's page on which the user has to confirm the payment. */
   nextActionAddress?: string;
-  error?: CardPaymentError;
+  lastPaymentError?: {declineCode?: string};
 }
 
 const TIMEOUT_MS = 60_000;
@@ -106,11 +106,8 @@ async function readIntent(clientSecret: string): Promise<PaymentIntent> {
   return response.json();
 }
 
-function toResult({status, clientSecret, created, error}: PaymentIntent): NextActionResult {
-  if (error) {
-    return {error};
-  }
+function toResult({status, ...payment}: PaymentIntent): NextActionResult {
   // The payment service's packages for phones write "requires_capture" as "RequiresCapture", so do the same.
   const name = status.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());
-  return {paymentIntent: {status: name as PaymentIntentStatus, clientSecret, created}};
+  return {paymentIntent: {...payment, status: name as PaymentIntentStatus}};
 }

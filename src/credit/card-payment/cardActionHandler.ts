@@ -25,11 +25,8 @@ export const isAwaitingCapture = (result?: NextActionResult): boolean =>
  * Whether the payment has succeeded. Undefined while it is pending: the bank waits for the user's
  * confirmation, has only reserved the amount, or is still processing the payment.
  */
-export function readIsPaid({error, paymentIntent}: NextActionResult): boolean | undefined {
-  if (error) {
-    return error.code === 'Failed' ? false : undefined;
-  }
-  switch (paymentIntent.status) {
+export function readIsPaid({paymentIntent}: NextActionResult): boolean | undefined {
+  switch (paymentIntent?.status) {
     case 'Succeeded':
       return true;
     case 'Canceled':
@@ -38,9 +35,13 @@ export function readIsPaid({error, paymentIntent}: NextActionResult): boolean | 
   }
 }
 
+/** Returns the reason that the card's bank has given for declining a payment, such as "insufficient_funds". */
+export const getDeclineCode = (result: NextActionResult): string | undefined =>
+  result.paymentIntent?.lastPaymentError?.declineCode;
+
 function describeResult(result: NextActionResult): PaymentOutcome {
   const isPaid = readIsPaid(result);
-  const message = isPaid === false ? handleStripeError(result.error?.declineCode) : '';
+  const message = isPaid === false ? handleStripeError(getDeclineCode(result)) : '';
   return {isPaid, message, result};
 }
 
@@ -79,14 +80,13 @@ export function* handleAction(
   if (result.paymentIntent?.status === 'RequiresAction') {
     return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, confirm);
   }
-  const {error} = result;
-  if (!error || (error.code === 'Failed' && error.declineCode)) {
+  if (!result.error) {
     return describeResult(result);
   }
-  // Without a reason from the bank, the error may only mean that the connection was lost. So read the
-  // payment's status.
+  // Read the payment, because the error may only mean that the connection was lost. On iOS, it also lacks the
+  // bank's reason.
   const outcome = yield* readOutcome(clientSecret);
-  return error.code === 'Canceled' && outcome.isPaid === false
+  return result.error.code === 'Canceled' && outcome.isPaid === false
     ? {...outcome, message: translate('card_payment_unfinished')}
     : outcome;
 }

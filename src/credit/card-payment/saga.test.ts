@@ -29,10 +29,11 @@ const succeeded = {paymentIntent: {status: 'Succeeded', clientSecret: 'secret'}}
 const succeedNow = () =>
   ({paymentIntent: {...succeeded.paymentIntent, created: String(Date.now())}}) as const;
 const requiresAction = {paymentIntent: {status: 'RequiresAction', clientSecret: 'next'}} as const;
-const withStatus = (status: 'Processing' | 'RequiresCapture' | 'RequiresPaymentMethod') =>
-  ({paymentIntent: {status, clientSecret: 'secret'}}) as const;
-const declined = (declineCode?: string) =>
-  ({error: {code: 'Failed', message: 'Declined', declineCode}}) as const;
+const withStatus = (
+  status: 'Processing' | 'RequiresCapture' | 'RequiresPaymentMethod',
+  declineCode?: string,
+) => ({paymentIntent: {status, clientSecret: 'secret', lastPaymentError: {declineCode}}}) as const;
+const failed = {error: {code: 'Failed', message: 'Declined'}} as const;
 const canceledByUser = {
   error: {code: 'Canceled', message: 'The payment has been canceled'},
 } as const;
@@ -135,14 +136,14 @@ test('a payment is not requested if the debt has changed since it was shown', as
 
 /** The screen shows the error of a failed payment. If the outcome is unknown, an alert opens instead. */
 test.each([
-  [declined('insufficient_funds'), /small charge to verify/],
-  [declined('expired_card'), /bank declined/],
-  [declined(), /different card/],
-  [canceledByUser, /didn't finish/],
-])("the bank's response %j is shown as a failure", async (result, message) => {
+  [failed, 'insufficient_funds', /small charge to verify/],
+  [failed, 'expired_card', /bank declined/],
+  [failed, undefined, /different card/],
+  [canceledByUser, undefined, /didn't finish/],
+])('the result %j with the reason %s is shown as a failure', async (result, reason, message) => {
   const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(result);
-  readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod'));
+  readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod', reason));
   store.dispatch(processPayment(payment));
   await wait(10);
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;

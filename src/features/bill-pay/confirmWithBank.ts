@@ -8,6 +8,7 @@ import {
   startBlockingNetworkRequest,
 } from '#/credit/actions';
 import {
+  getDeclineCode,
   handleAction,
   isAwaitingCapture,
   type PaymentOutcome,
@@ -36,7 +37,7 @@ function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds):
     const status = result.paymentIntent?.status;
     return {name: 'BILL_PAYMENT_3DS_SUCCESS', params: {status, ...ids}};
   }
-  const code = result.error?.declineCode;
+  const code = getDeclineCode(result);
   return code
     ? {name: 'BILL_PAYMENT_3DS_DECLINED', params: {code, ...ids}}
     : {name: 'BILL_PAYMENT_3DS_ERROR', params: ids};

@@ -199,7 +199,11 @@ test.each([
 const createResult = (name: 'Succeeded' | 'RequiresCapture' | 'RequiresAction') =>
   ({paymentIntent: {status: name, clientSecret: 'next'}}) as const;
 const declinedResult: NextActionResult = {
-  error: {code: 'Failed', message: 'Declined', declineCode: 'insufficient_funds'},
+  paymentIntent: {
+    status: 'RequiresPaymentMethod',
+    clientSecret: 'next',
+    lastPaymentError: {declineCode: 'insufficient_funds'},
+  },
 };
 const unreadableResult: NextActionResult = {error: {code: 'Unknown', message: 'Failed to fetch'}};
 
