@@ -63,8 +63,8 @@ function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
 }
 
 /**
- * Charges a card, lets the user confirm the payment with their bank, and waits until the back end has updated
- * the debt. Throws if the payment failed, or a `NoResponseError` if its outcome is unknown.
+ * Charges a card, lets the user confirm the payment with their bank if necessary, and waits until the back end
+ * has updated the debt. Throws if the payment failed, or a `NoResponseError` if its outcome is unknown.
  */
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
@@ -83,9 +83,13 @@ export const charge = wrapInTask(function* (
     if (wasPaid && isEarlierPayment(result, requestedAt)) {
       throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
-    if (!wasPaid) {
-      yield* savePayment({wasUnpaid: true});
+    if (wasPaid) {
+      // Skip the bank's confirmation. Even if there is nothing to confirm, it sends several requests, and a lost
+      // response would hide the outcome.
+      yield* delay(SETTLEMENT_MS);
+      return details;
     }
+    yield* savePayment({wasUnpaid: true});
   }
   yield* put(setThreeDSecureDetails(details));
   try {

@@ -91,6 +91,7 @@ test('the idempotency key is always the same for the same texts', () => {
 
 test('a payment that is submitted twice is made once and opens its receipt', async () => {
   const store = createStoreWithDebt();
+  readPayment.mockResolvedValueOnce(requiresAction);
   handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
@@ -490,17 +491,17 @@ test('without the card-payment service, a payment has not failed only because th
 test('a payment that succeeded while the connection was lost opens its receipt', async () => {
   const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(unreadable);
-  readPayment.mockResolvedValueOnce(unreadable).mockResolvedValue(succeeded);
+  readPayment.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(unreadable);
   store.dispatch(processPayment(payment));
   await wait(9);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
 test("after a restart during the bank's confirmation, the user can continue, and is warned before another payment", async () => {
+  readPayment.mockResolvedValue(requiresAction);
   handleNextAction.mockReturnValue(new Promise(() => {}));
   createStoreWithDebt().dispatch(processPayment(payment));
   await wait(1);
-  readPayment.mockResolvedValue(requiresAction);
   const store = restart();
   await wait(1);
   expect(readAlert()).toMatch(AWAITING_BANK_MESSAGE);
