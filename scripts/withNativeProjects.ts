@@ -31,6 +31,24 @@ assert webViewClient.text.contains('{ request.deny(); }')
 `;
 
 /**
+ * Closes the app after an uncaught error. By default, `expo-updates` ignores the error, and the user sees an
+ * empty screen, even after reopening the app.
+ */
+const CLOSE_APP_AFTER_ERRORS = `
+def updatesFolder = '../node_modules/expo-updates/android/src/main/java/expo/modules/updates'
+def disabledUpdates = file(updatesFolder + '/DisabledUpdatesController.kt')
+disabledUpdates.text = disabledUpdates.text.replace(
+  'onReactInstanceException(exception: java.lang.Exception) {}',
+  'onReactInstanceException(exception: java.lang.Exception) { throw exception }')
+assert disabledUpdates.text.contains('{ throw exception }')
+def errorRecovery = file(updatesFolder + '/errorrecovery/ErrorRecovery.kt')
+errorRecovery.text = errorRecovery.text.replace(
+  'if (shouldHandleReactInstanceException) {',
+  'if (!shouldHandleReactInstanceException) throw exception else {')
+assert errorRecovery.text.contains('throw exception else {')
+`;
+
+/**
  * Replaces one of the two builds of Bouncy Castle that our packages need, because duplicate classes fail the
  * build. Also pins Facebook's SDK, because its latest version may need a newer Kotlin than ours.
  */
@@ -122,7 +140,8 @@ const withIosResources: ConfigPlugin = config =>
 /** Makes the changes to the native projects that no package makes by itself. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
-    mod.modResults.contents += REPLACE_JCENTER + DENY_CAMERA_TO_PAGES + CHOOSE_LIBRARY_VERSIONS;
+    mod.modResults.contents +=
+      REPLACE_JCENTER + DENY_CAMERA_TO_PAGES + CLOSE_APP_AFTER_ERRORS + CHOOSE_LIBRARY_VERSIONS;
     return mod;
   });
   const withPods = withPodfile(withGradle, mod => {
