@@ -49,7 +49,7 @@ test.each<[keyof typeof cleaners, string, string]>([
   ['curp', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
   ['curp', 'CURP750719', 'CURP750719'],
   ['curp', 'Clave: RALA750719MJCMNN07 Nombre: ANA', 'RALA750719MJCMNN07'],
-  ['curp (previously RALA750719MJCMNN07)', 'RALA7580719MJCMNN07', 'RALA7580719MJCMNN07'],
+  ['curp (previously RALA750719MJCMNN07)', 'rala7580719mjcmnn07', 'RALA7580719MJCMNN07'],
   ['curp (previously RALA750719MJCMNN07)', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
   ['date', '24-12-1990', '24/12/1990'],
   ['date', '1990-12-24', '24/12/1990'],

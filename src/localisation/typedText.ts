@@ -38,11 +38,12 @@ const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
 
 /** Returns a CURP in upper case, or its beginning while the user types. */
 export function readCurp(text: string, previous = ''): string {
-  const code = readCode(text).toUpperCase();
-  if (isEditedInside(text, previous)) {
+  const capitals = text.toUpperCase();
+  const code = readCode(capitals);
+  if (isEditedInside(capitals, previous)) {
     return code;
   }
-  const everything = removePunctuation(normalizeText(text)).toUpperCase();
+  const everything = removePunctuation(normalizeText(capitals));
   return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 
