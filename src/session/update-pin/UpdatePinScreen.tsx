@@ -72,6 +72,7 @@ type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' 
 function PinField({onChangeText, ...input}: PinFieldProps) {
   return (
     <Input
+      autoComplete="off"
       keyboardType="number-pad"
       onChangeText={text => onChangeText(readDigits(text, PIN_LENGTH, input.value))}
       secureTextEntry
