@@ -138,6 +138,24 @@ test(
 );
 
 test(
+  "a shop's unencrypted pages open encrypted, because phones refuse them in a release",
+  async () => {
+    const {settings} = require('#/platform/settings');
+    const release = jest.replaceProperty(settings, 'hasSandbox', false);
+    expect(await openShop()).toMatch(/^https:/);
+    const unencryptedUrl = 'http://shop.example/checkout';
+    expect(await canNavigate(unencryptedUrl)).toBe(false);
+    expect(device.pageCommands.at(-1)).toBe('injectJavaScript');
+    // The shop redirects each encrypted page to the unencrypted one.
+    for (let redirects = 1; !(await canNavigate(unencryptedUrl)); redirects += 1) {
+      expect(redirects).toBeLessThan(10);
+    }
+    release.restore();
+  },
+  TEST_TIMEOUT_MS,
+);
+
+test(
   "a purchase on a shop's page continues after the system has ended the web view",
   async () => {
     const shop = await openShop();

@@ -2,13 +2,24 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from '
 import {Platform} from 'react-native';
 import {WebView, type WebViewNavigation} from 'react-native-webview';
 import {interceptNavigation} from './interceptNavigation';
+import {isPageOfSite} from './isPageOfSite';
 import {onReturn} from './onReturn';
 import type {PageState, ScriptedPageProps} from './ScriptedPage';
+import {settings} from './settings';
 
 const isIPhone = Platform.OS === 'ios';
 
 /** Matches addresses that a web view can load. Other addresses, such as `tel:`, open in other apps. */
 const LOADABLE = /^(about|blob|https?):/i;
+
+/**
+ * Returns the encrypted version of a URL. In a release, phones refuse to load `http:` pages, even if the site
+ * would redirect them to `https:`. Only the sandbox has no encrypted version.
+ */
+const toEncrypted = (url: string) => (settings.hasSandbox ? url : url.replace(/^http:/i, 'https:'));
+
+/** Ends endless redirects between `http:` and `https:`, so that the phone reports an error. */
+const MAX_ENCRYPTED_COUNT = 5;
 
 const toPageState = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): PageState => ({
   address: url,
@@ -46,6 +57,8 @@ export function ScriptedPage({
   const isLoadPending = useRef(false);
   /** True on iOS once a page has loaded. It stays visible if the next page fails to load. */
   const isPageVisible = useRef(false);
+  /** How many `http:` URLs the app has opened with `https:` since the last page loaded or failed to load. */
+  const encryptedCount = useRef(0);
   /** `start` is the first address that the web view loads. A new `viewKey` creates a new web view. */
   const [source, setSource] = useState({viewKey: 0, address, start: address});
   const start = source.address === address ? source.start : address;
@@ -87,6 +100,7 @@ export function ScriptedPage({
 
   // A script may fail silently unless it ends in a simple value, such as `true`.
   const runScript = (script: string) => view.current?.injectJavaScript(`${script}\n;true;`);
+  const openPage = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`);
   useImperativeHandle(ref, () => ({
     runScript,
     goBack: () => view.current?.goBack(),
@@ -122,13 +136,17 @@ export function ScriptedPage({
         const {code, description, url} = event.nativeEvent;
         onError({code, description, address: url, isPageVisible: isPageVisible.current});
         failedAddress.current = url;
+        encryptedCount.current = 0;
         isLoadPending.current = false;
         // On iOS, `url` is the address of the page that is still visible.
         keepCurrentPage(isIPhone ? url : '');
       }}
       onLoad={({nativeEvent}) => {
         isLoadPending.current = false;
-        isPageVisible.current = isIPhone;
+        if (isIPhone) {
+          isPageVisible.current = true;
+          encryptedCount.current = 0;
+        }
         onLoadEnd(true);
         const state = toPageState(nativeEvent);
         // Android also calls `onLoad` for a page that failed to load, so use the address from `onLoadStart`.
@@ -147,6 +165,7 @@ export function ScriptedPage({
           onNavigate({...state, inView: inView.current, isLoading: true});
         } else if (state.isLoading) {
           failedAddress.current = '';
+          encryptedCount.current = 0;
           onLoadStart();
           showPage(state);
         } else {
@@ -164,7 +183,7 @@ export function ScriptedPage({
       // app.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {
         if (interceptNavigation(targetUrl, url => /^https?:/i.test(url))) {
-          runScript(`location.assign(${JSON.stringify(targetUrl)})`);
+          openPage(targetUrl);
         }
       }}
       onRenderProcessGone={() => reopenPage(source.viewKey + 1)}
@@ -172,15 +191,24 @@ export function ScriptedPage({
         if (isTopFrame === false) {
           return interceptNavigation(url, () => true);
         }
+        const sites = getAllowedSites();
+        const encryptedUrl = toEncrypted(url);
+        // Other sites open in the browser, which also loads `http:` pages.
+        const opensHere = !sites || sites.some(site => isPageOfSite(site, encryptedUrl));
+        if (encryptedUrl !== url && opensHere && encryptedCount.current < MAX_ENCRYPTED_COUNT) {
+          encryptedCount.current += 1;
+          openPage(encryptedUrl);
+          return false;
+        }
         const isLoadable = !isIPhone || LOADABLE.test(url);
-        return interceptNavigation(url, next => mayOpen(next) && isLoadable, getAllowedSites());
+        return interceptNavigation(url, next => mayOpen(next) && isLoadable, sites);
       }}
       // By default, some addresses would open in other apps, without a call of
       // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       ref={view}
       sharedCookiesEnabled={sharesCookies}
-      source={{uri: start}}
+      source={{uri: toEncrypted(start)}}
       userAgent={userAgent}
     />
   );
