@@ -5,6 +5,11 @@ global.ResizeObserver ??= class {
   disconnect() {}
 };
 global.matchMedia ??= () => ({matches: false, addEventListener() {}});
+global.AbortSignal.timeout ??= delayMs => {
+  const controller = new AbortController();
+  setTimeout(() => controller.abort(), delayMs);
+  return controller.signal;
+};
 global.crypto.randomUUID ??= require('node:crypto').randomUUID;
 if (global.Range) {
   global.Range.prototype.getBoundingClientRect ??= () => ({width: 0, height: 0});

@@ -25,13 +25,15 @@ const responses: Record<string, (body: StreamRequest) => unknown> = {
 };
 /** The requests that were sent: the name of AWS's operation or, without a name, the path. */
 let operations: string[] = [];
-let isOffline = false;
+let areResponsesLost = false;
 
-global.fetch = jest.fn(async (address, {headers, body}) => {
+global.fetch = jest.fn(async (address, {headers, body, signal}) => {
   const operation = headers['x-amz-target']?.split('.')[1] ?? new URL(address).pathname;
   operations.push(operation);
-  if (isOffline) {
-    throw new TypeError('Network request failed');
+  if (areResponsesLost) {
+    await new Promise((_, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+    });
   }
   const response = responses[operation]?.(JSON.parse(body)) ?? {};
   return {ok: true, headers: new Map(), text: async () => JSON.stringify(response)};
@@ -47,17 +49,20 @@ const sendEvent = () =>
 beforeEach(() => {
   jest.useFakeTimers();
   operations = [];
-  isOffline = false;
+  areResponsesLost = false;
 });
 
-test('events share their AWS credentials, which are renewed after they expire', async () => {
+test('events share their AWS credentials, which are renewed after they expire or a response is lost', async () => {
   await Promise.all([sendEvent(), sendEvent()]);
   expect(operations).toEqual(['GetId', 'GetCredentialsForIdentity', '/events', '/events']);
 
   jest.advanceTimersByTime(HOUR);
-  isOffline = true;
-  await expect(sendEvent()).rejects.toThrow('Network request failed');
-  isOffline = false;
+  areResponsesLost = true;
+  await Promise.all([
+    expect(sendEvent()).rejects.toThrow('Aborted'),
+    jest.advanceTimersByTimeAsync(HOUR),
+  ]);
+  areResponsesLost = false;
   operations = [];
   await sendEvent();
   expect(operations).toEqual(['GetId', 'GetCredentialsForIdentity', '/events']);

@@ -237,12 +237,6 @@ export const sandbox = {
     sandbox.user = {...(findUser(phone) as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});
     globalThis.fetch = fetchFromSandbox as never;
-    // The test's environment lacks this function.
-    AbortSignal.timeout = delayMs => {
-      const controller = new AbortController();
-      setTimeout(() => controller.abort(), delayMs);
-      return controller.signal;
-    };
   },
 
   /** Closes the accounts that earlier walks have opened with these phone numbers. */

@@ -5,6 +5,8 @@ export interface AwsRequest {
   body: string;
 }
 
+const TIMEOUT_MS = 60_000;
+
 /** How many milliseconds AWS's clock is ahead of the phone's. */
 let clockLead = 0;
 
@@ -18,7 +20,9 @@ export const getServiceTime = () => new Date(Date.now() + clockLead);
  * rejects the request.
  */
 export async function postJson<Body>({host, path, headers, body}: AwsRequest): Promise<Body> {
-  const response = await fetch(`https://${host}${path}`, {method: 'POST', headers, body});
+  // Without a timeout, Android would wait forever on a lost connection.
+  const signal = AbortSignal.timeout(TIMEOUT_MS);
+  const response = await fetch(`https://${host}${path}`, {method: 'POST', headers, body, signal});
   const text = await response.text();
   clockLead = Date.parse(response.headers.get('date') ?? '') - Date.now() || 0;
   if (!response.ok) {
