@@ -76,7 +76,10 @@ async function showApp() {
   await startServices();
 }
 
-/** Mounts the app again without restarting it, as Android does when the user changes the text size. */
+/**
+ * Mounts the app again without restarting it, as Android does when the user changes the text size, and iOS
+ * after it has closed the app's window.
+ */
 export async function recreateActivity() {
   await getLibrary().cleanup();
   await showApp();

@@ -31,6 +31,7 @@ test(
     process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS = 'set';
     await startApp();
     await recreateActivity();
+    expect(globalThis.expo.modules.ExpoSplashScreen?.hide).toHaveBeenCalledTimes(2);
     await signIn();
     const {waitFor} = getLibrary();
     await waitFor(() => {

@@ -42,13 +42,14 @@ onNavigationChange(recordNewScreen);
 let isStarted = false;
 
 /**
- * Hides the launch screen and starts the third-party services. Only the first call has an effect: Android
- * calls this again after the user has changed the phone's text size.
+ * Hides the launch screen, and starts the third-party services at the first call. Phones can show the running
+ * app in a new window: Android after the user has changed the text size, and iOS, with a new launch screen,
+ * after it has closed the window to free memory.
  */
 function finishLaunch() {
+  launchScreen.hide().catch(() => {});
   if (!isStarted) {
     isStarted = true;
-    launchScreen.hide().catch(() => {});
     startServices();
   }
 }
