@@ -79,10 +79,14 @@ export async function showSystemDialog<Result>(getResult: () => Result): Promise
 const countRequests = (permission: Permission) =>
   device.shownDialogs.filter(shownDialogs => shownDialogs === permission).length;
 
-/** Returns the status of a permission, in the format of the Expo packages. */
+/**
+ * Returns the status of a permission, in the format of the Expo packages. While an iPhone's location is off,
+ * that permission counts as denied.
+ */
 export function checkPermission(permission: Permission) {
-  const granted = device.grantedPermissions.has(permission);
-  const refusals = countRequests(permission);
+  const isOff = permission === 'location' && !isAndroid && !device.isLocationOn;
+  const granted = !isOff && device.grantedPermissions.has(permission);
+  const refusals = isOff ? MAX_DENIALS : countRequests(permission);
   const status = granted ? 'granted' : refusals > 0 ? 'denied' : 'undetermined';
   return {granted, status, canAskAgain: granted || refusals < MAX_DENIALS, expires: 'never'};
 }

@@ -327,6 +327,7 @@ const expoModules: Record<string, ModuleMembers> = {
   ExpoLocation: {
     getForegroundPermissionsAsync: async () => checkPermission('location'),
     requestForegroundPermissionsAsync: () => requestPermission('location'),
+    hasServicesEnabledAsync: async () => device.isLocationOn,
     enableNetworkProviderAsync: turnLocationOn,
     getCurrentPositionAsync: readPosition,
     addListener: listenToDevice,

@@ -11,6 +11,8 @@ import {
 } from './app';
 import {device, emitLocation, returnToApp} from './device';
 
+const isAndroid = Platform.OS === 'android';
+
 async function choose(list: RegExp, option: string) {
   await press(list);
   await press(option, 'radio');
@@ -49,15 +51,23 @@ test(
     await startApp();
     await enterDetails();
     await press('Siguiente');
+    if (!isAndroid) {
+      // An iPhone only prompts the user while its location is on, and the app's settings don't show why.
+      await find(/^No encontramos tu ubicación/);
+      device.isLocationOn = true;
+      await press('Reintentar');
+    }
     await press('Abrir configuración');
     device.grantedPermissions.add('location');
     returnToApp();
 
-    // The user has granted the permission, so the app offers a retry instead of the settings.
-    await press('Reintentar');
-    await find(/^No encontramos tu ubicación/);
-    device.isLocationOn = true;
-    emitLocation();
+    if (isAndroid) {
+      // The user has granted the permission, so the app offers a retry instead of the settings.
+      await press('Reintentar');
+      await find(/^No encontramos tu ubicación/);
+      device.isLocationOn = true;
+      emitLocation();
+    }
     await typePin('7391');
     await find(/^Ingresa tu NIP una vez más/);
     await typePin('7391');
@@ -68,7 +78,7 @@ test(
     await openRoute('StartDirectLoan');
 
     const dialogs = device.shownDialogs.filter(shownDialogs => shownDialogs.includes('location'));
-    const turnOnDialogs = Platform.OS === 'android' ? 2 : 0;
+    const turnOnDialogs = isAndroid ? 2 : 0;
     expect(dialogs).toEqual(['location', ...Array(turnOnDialogs).fill('turn location on')]);
     expect(loggedErrors).toEqual([]);
   },
