@@ -23,8 +23,9 @@ test.each([
   ['+52 52 1 55 8765 4321', '5587654321'],
   ['Cel. 55 8765 4321', '5587654321'],
   ['+52 \u202a+52 55 8765 4321\u202c', '5587654321'],
-  // The user has typed a number before the field's country code.
+  // The user has typed or pasted a number before the field's country code.
   ['5587654321+52 ', '5587654321'],
+  ['+52 55 8765 4321+52 ', '5587654321'],
   // Numbers with too many or too few digits are invalid.
   ['55 8765 43210', undefined],
   ['750100000000123456789012', undefined],
@@ -38,11 +39,14 @@ test.each([
   expect(national === undefined || read.number === `+52${national}`).toBe(true);
 });
 
-test('a foreign phone number is valid, but has no Mexican digits', () => {
-  expect(readPhoneNumber('+1 212 555 0100')).toMatchObject({
-    display: '+1 212 555 0100',
-    number: '+12125550100',
-    isValid: true,
-    national: undefined,
-  });
-});
+test.each(['+1 212 555 0100', '+1 212 555 0100+52 '])(
+  'the foreign phone number "%s" is valid, but has no Mexican digits',
+  text => {
+    expect(readPhoneNumber(text)).toMatchObject({
+      display: '+1 212 555 0100',
+      number: '+12125550100',
+      isValid: true,
+      national: undefined,
+    });
+  },
+);

@@ -15,6 +15,7 @@ const DIALLING_PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(
 const extractNumber = (text: string) =>
   normalizeText(text)
     .replace(/[^\d+]/g, '')
+    .replace(/^(\+\d+)\+52$/, '$1')
     .replace(/^(\d+)\+52$/, '+52$1')
     .replace(/^.*(?=\+)/, '');
 
