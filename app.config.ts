@@ -101,7 +101,10 @@ const STATIC_PODS = [
   'sift-react-native',
 ];
 
-/** The app icons, with their background colours on Android. The back end refers to them by name. */
+/**
+ * The app icons, with their background colours on Android. The back end refers to them by name. Never remove one:
+ * an update would hide the app from the Android users who have it, because all other icons stay disabled.
+ */
 const LAUNCHER_ICONS = Object.entries({
   Tavu: BRAND_BLUE,
   TavuLauncherAlt: '#1B2342',
