@@ -8,6 +8,7 @@ import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
+import okhttp3.Protocol
 import okhttp3.RequestBody
 import okio.BufferedSink
 
@@ -34,9 +35,22 @@ private val sendOnce = Interceptor { chain ->
   chain.proceed(request.newBuilder().method(request.method, body).build())
 }
 
+/**
+ * Uses each HTTP/1.1 connection only once. Otherwise, a server could close an idle connection just before the
+ * next request, which then fails because of `sendOnce`. HTTP/2 announces closed connections.
+ */
+private val closeAfterUse = Interceptor { chain ->
+  val request = chain.request().newBuilder()
+  if (chain.connection()?.protocol() == Protocol.HTTP_1_1) {
+    request.header("Connection", "close")
+  }
+  chain.proceed(request.build())
+}
+
 private fun createClient() =
   OkHttpClientProvider.createClientBuilder()
     .addInterceptor(sendOnce)
+    .addNetworkInterceptor(closeAfterUse)
     // Detects dead connections, for example after a tunnel. Otherwise, each retry would wait on the same one.
     .pingInterval(PING_INTERVAL_S, TimeUnit.SECONDS)
     .build()
