@@ -114,6 +114,20 @@ const withDialogButtonColor: ConfigPlugin = config =>
     return mod;
   });
 
+/**
+ * Gives Gradle more memory than Expo's template. A release build also checks the code of all packages, and would
+ * fail with "OutOfMemoryError: Metaspace" at the template's limit of 512 MB.
+ */
+const withGradleMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
+  [
+    {
+      propName: 'org.gradle.jvmargs',
+      propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=2048m',
+    },
+  ],
+  'withGradleMemory',
+);
+
 const IOS_RESOURCES = [
   // The Spanish texts with which VoiceOver describes buttons and fields. React Native reads them from the app,
   // but doesn't contain them.
@@ -148,7 +162,9 @@ const withNativeProjects: ConfigPlugin = config => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withDialogButtonColor(withManifest(withSounds(withIosResources(withPods))));
+  return withGradleMemory(
+    withDialogButtonColor(withManifest(withSounds(withIosResources(withPods)))),
+  );
 };
 
 export default withNativeProjects;
