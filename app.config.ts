@@ -172,6 +172,9 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'co.tavu.tavu',
+    // This colour is visible for a moment while the keyboard opens or closes. By default, it is nearly black on
+    // phones in dark mode.
+    backgroundColor: '#FFFFFF',
     // A backup would only contain the data of third-party packages. If Android restored it after a reinstall,
     // Branch wouldn't look for the friend's link that has led to the installation.
     allowBackup: false,
