@@ -15,6 +15,9 @@ type EntryProps = {
   accessibilityLabel?: string;
 };
 
+/** Limits the font size of the keys. With larger keys, the last row wouldn't fit on small screens. */
+export const MAX_KEY_FONT_SCALE = 1.5;
+
 /** A key of the PIN pad. */
 export function Entry({value, icon, onPress, disabled, condensed, accessibilityLabel}: EntryProps) {
   return (
@@ -27,7 +30,9 @@ export function Entry({value, icon, onPress, disabled, condensed, accessibilityL
       {icon ? (
         <Icon color={readableBlue} name={icon} size={28} />
       ) : (
-        <Text style={styles.text}>{value}</Text>
+        <Text maxFontSizeMultiplier={MAX_KEY_FONT_SCALE} style={styles.text}>
+          {value}
+        </Text>
       )}
     </TouchDownPressable>
   );

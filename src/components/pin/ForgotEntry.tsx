@@ -3,7 +3,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {keyStyles} from './Entry';
+import {keyStyles, MAX_KEY_FONT_SCALE} from './Entry';
 
 type ForgotEntryProps = {onPress?: () => void; disabled?: boolean; condensed?: boolean};
 
@@ -14,7 +14,9 @@ export function ForgotEntry({onPress, disabled, condensed}: ForgotEntryProps) {
       onPress={onPress}
       style={[keyStyles.key, condensed && keyStyles.condensed]}
     >
-      <Text style={[textStyles.body, styles.text]}>{translate('ui_forgot')}</Text>
+      <Text maxFontSizeMultiplier={MAX_KEY_FONT_SCALE} style={[textStyles.body, styles.text]}>
+        {translate('ui_forgot')}
+      </Text>
     </MultiplatformPressable>
   );
 }

@@ -8,9 +8,11 @@ import {spacing} from '#/theme/theme';
 import {Entry} from './Entry';
 import {ForgotEntry} from './ForgotEntry';
 
-const {width, height} = Dimensions.get('window');
-/** True on narrow phones and in landscape, where the keys must be smaller. */
-const condensed = width < 360 || height < 480;
+const {width, height, fontScale} = Dimensions.get('window');
+/**
+ * True on narrow phones, in landscape, and on small phones with large fonts, where the keys must be smaller.
+ */
+const condensed = width < 360 || height / fontScale < 500;
 
 type NumberEntryProps = {
   onPress: (digit: string) => void;
