@@ -14,9 +14,14 @@ interface DateWheelProps {
 const countFrom = (first: number, length: number) =>
   Array.from({length}, (_, index) => String(first + index));
 
+/**
+ * Returns the names of the months. Formats them in UTC, because phones in Cancún and Chihuahua would otherwise
+ * return the month before: Hermes's `Date` applies today's offset to past dates, but its `Intl` the one from back
+ * then.
+ */
 function getMonthNames(): string[] {
-  const {format} = new Intl.DateTimeFormat(language, {month: 'long'});
-  return countFrom(0, 12).map(month => format(new Date(2000, Number(month))));
+  const {format} = new Intl.DateTimeFormat(language, {month: 'long', timeZone: 'UTC'});
+  return countFrom(0, 12).map(month => format(Date.UTC(2000, Number(month))));
 }
 
 const countDays = (year: number, month: number) => new Date(year, month + 1, 0).getDate();

@@ -4,6 +4,16 @@ import {TavuDatePicker} from './TavuDatePicker';
 import {ROW_HEIGHT} from './WheelColumn';
 
 const initialDate = new Date(2008, 0, 31);
+const {DateTimeFormat} = Intl;
+
+// Simulates a phone in Cancún, where Hermes's `Date` and `Intl` apply different offsets to past dates.
+beforeAll(() => {
+  jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation(
+      (locale, options) => new DateTimeFormat(locale, {timeZone: 'Pacific/Pago_Pago', ...options}),
+    );
+});
 
 function Form() {
   const [date, setDate] = useState<Date>();
