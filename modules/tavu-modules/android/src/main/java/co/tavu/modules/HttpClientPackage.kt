@@ -10,6 +10,8 @@ import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
 import okhttp3.Protocol
 import okhttp3.RequestBody
+import okhttp3.internal.http2.ErrorCode
+import okhttp3.internal.http2.StreamResetException
 import okio.BufferedSink
 
 /** Long enough for the response to a ping on a slow connection that is busy with downloads. */
@@ -26,13 +28,21 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
 }
 
 /**
- * Sends each POST and PUT request only once. By default, OkHttp silently repeats a request if its connection
- * breaks before the response arrives, so the back end could receive a payment twice.
+ * Makes sure that the back end processes each POST and PUT request only once. By default, OkHttp silently repeats
+ * a request if its connection breaks before the response arrives, so the back end could receive a payment twice.
  */
 private val sendOnce = Interceptor { chain ->
-  val request = chain.request()
-  val body = request.body?.let(::OneShotBody)
-  chain.proceed(request.newBuilder().method(request.method, body).build())
+  val original = chain.request()
+  val body = original.body?.let(::OneShotBody)
+  val request = original.newBuilder().method(original.method, body).build()
+  try {
+    chain.proceed(request)
+  } catch (error: StreamResetException) {
+    // An HTTP/2 server that closes an idle connection refuses requests that arrive too late. It hasn't
+    // processed them.
+    if (error.errorCode != ErrorCode.REFUSED_STREAM) throw error
+    chain.proceed(request)
+  }
 }
 
 /**
