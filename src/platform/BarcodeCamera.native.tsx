@@ -1,5 +1,6 @@
 import {type BarcodeType, CameraView} from 'expo-camera';
 import {useEffect, useEffectEvent, useState} from 'react';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {requestCamera} from '#/platform/requestCamera';
 import type {BarcodeCameraProps} from './BarcodeCamera';
 
@@ -18,6 +19,12 @@ const BARCODE_TYPES: BarcodeType[] = [
   'upc_a',
   'upc_e',
 ];
+
+/**
+ * Magnifies the picture about twice, so that the barcode of a bill fills it from a distance of 20 cm. Many iPhones
+ * can't focus on anything closer.
+ */
+const ZOOM = devicePlatformIs('ios') ? 0.15 : 0;
 
 export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: BarcodeCameraProps) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
@@ -40,6 +47,7 @@ export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: Barco
       onCameraReady={() => onReady(true)}
       onMountError={() => onUnavailable()}
       style={{flex: 1}}
+      zoom={ZOOM}
     />
   ) : null;
 }
