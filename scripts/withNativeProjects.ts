@@ -50,7 +50,8 @@ assert errorRecovery.text.contains('throw exception else {')
 
 /**
  * Replaces one of the two builds of Bouncy Castle that our packages need, because duplicate classes fail the
- * build. Also pins Facebook's SDK, because its latest version may need a newer Kotlin than ours.
+ * build. Also pins Facebook's SDK, because its latest version may need a newer Kotlin than ours, and updates
+ * CameraX, because version 1.6.0 can crash on Android 16 when a video starts.
  */
 const CHOOSE_LIBRARY_VERSIONS = `
 ext.facebookSdkVersion = '18.0.1'
@@ -60,6 +61,8 @@ allprojects {
       def asked = dependency.requested
       if (asked.group == 'org.bouncycastle' && asked.name.endsWith('-jdk15to18')) {
         dependency.useTarget(asked.group + ':' + asked.name.replace('jdk15to18', 'jdk18on') + ':1.84')
+      } else if (asked.group == 'androidx.camera' && asked.version == '1.6.0') {
+        dependency.useVersion('1.6.2')
       }
     }
   }
