@@ -105,15 +105,25 @@ const withManifest: ConfigPlugin = config =>
     return mod;
   });
 
-/** Shows the buttons of Android's own dialogs in the app's colour. */
-const withDialogButtonColor: ConfigPlugin = config =>
+const ANDROID_THEME = [
+  // The colour of the buttons in Android's own dialogs.
+  {name: 'colorAccent', value: '@color/colorPrimary'},
+  // In dark mode, Xiaomi's phones would otherwise invert the app's colours.
+  {name: 'android:forceDarkAllowed', value: 'false', targetApi: '29'},
+  // Otherwise, Android 15 can wrap a text that React Native has measured as one line, and hide its last word.
+  {name: 'android:useBoundsForWidth', value: 'false', targetApi: '35'},
+];
+
+const withTheme: ConfigPlugin = config =>
   withAndroidStyles(config, mod => {
-    mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'colorAccent',
-      value: '@color/colorPrimary',
-    });
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const item of ANDROID_THEME) {
+      mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
+        add: true,
+        parent,
+        ...item,
+      });
+    }
     return mod;
   });
 
@@ -165,9 +175,7 @@ const withNativeProjects: ConfigPlugin = config => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withGradleMemory(
-    withDialogButtonColor(withManifest(withSounds(withIosResources(withPods)))),
-  );
+  return withGradleMemory(withTheme(withManifest(withSounds(withIosResources(withPods)))));
 };
 
 export default withNativeProjects;
