@@ -106,6 +106,9 @@ const withManifest: ConfigPlugin = config =>
   });
 
 const ANDROID_THEME = [
+  // A dark clock, because most screens are white. The app changes the colour on other screens, but Android 12 and
+  // later restore this one when they hide the launch screen.
+  {name: 'android:windowLightStatusBar', value: 'true'},
   // The colour of the buttons in Android's own dialogs.
   {name: 'colorAccent', value: '@color/colorPrimary'},
   // In dark mode, Xiaomi's phones would otherwise invert the app's colours.
