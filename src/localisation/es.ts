@@ -305,7 +305,7 @@ export const es: Translations = {
   legal_privacy_policy: 'Política de privacidad',
   legal_software_licenses: 'Licencias de software',
   legal_terms_and_conditions: 'Términos y condiciones',
-  legal_version_with_flavor: 'Versión: {{0}}-{{1}} ({{2}})',
+  legal_version_with_flavor: 'Versión: {{0}} - {{1}} ( {{2}} )',
 
   loan_confirmation_amount: 'Monto',
   loan_confirmation_first_due_date: 'Primer pago',
