@@ -14,6 +14,7 @@ import {copySecret} from '#/platform/copySecret';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
+import {openOttFlow} from '../../ott/ottFlow';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer with the one-time card. */
@@ -69,7 +70,7 @@ export function VirtualCardFooter({
           color={customColors.tavuBlue}
           icon="pencil"
           label={translate('edit_ui')}
-          onPress={() => navigateByName('OTTFlow', {screen: 'OTTAmountEntry', title})}
+          onPress={() => openOttFlow({screen: 'OTTAmountEntry', title})}
         />
       </View>
       <View style={[styles.row, styles.details]}>
