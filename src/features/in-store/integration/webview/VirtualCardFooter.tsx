@@ -49,18 +49,18 @@ export function VirtualCardFooter({
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>
       <View style={styles.row}>
-        <View style={styles.face}>
-          <TavuCardPrototype
-            inCardDetails
-            orderAmount={orderAmount}
-            overrideLogosPx={20}
-            showPinkOtt={showPinkOtt}
-          />
-        </View>
         <MultiplatformPressable
           onPress={() => navigateByName('OTTCardDetails', {title})}
           style={styles.explainer}
         >
+          <View style={styles.face}>
+            <TavuCardPrototype
+              inCardDetails
+              orderAmount={orderAmount}
+              overrideLogosPx={20}
+              showPinkOtt={showPinkOtt}
+            />
+          </View>
           <Text style={[textStyles.badge, styles.text]}>
             {translate('ott_card_details_explainer')}
           </Text>
