@@ -22,7 +22,10 @@ export function LoanRefinancingPaymentOptionsScreen() {
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(fetchPaymentOptions());
-    dispatch(emitAnalyticEventAction({name: 'LOAD_REFINANCING_PLAN_PAYMENT_OPTIONS'}));
+    // The event counts the first load, not the refetches of later visits.
+    if (!options) {
+      dispatch(emitAnalyticEventAction({name: 'LOAD_REFINANCING_PLAN_PAYMENT_OPTIONS'}));
+    }
   });
 
   if (options) {
