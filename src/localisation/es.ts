@@ -640,7 +640,7 @@ export const es: Translations = {
   repayment_above_debt: 'Debes {{0}} en total',
   repayment_active_loans: 'Préstamos activos',
   repayment_add_payment_method: 'Agregar tarjeta de débito',
-  repayment_amount_owed: 'Monto que debes',
+  repayment_amount_owed: 'Monto a pagar',
   repayment_bank: 'Banco',
   repayment_button_complete: 'Listo',
   repayment_clabe: 'CLABE',

@@ -39,6 +39,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       </Text>
       <SpeiPaymentMethodContainer
         amountE5={amountE5}
+        amountLabel={header?.amountLabel ?? translate('repayment_amount_owed')}
         bank={speiDetails.bank}
         clipboard={clipboard}
         speiDetails={speiDetails}

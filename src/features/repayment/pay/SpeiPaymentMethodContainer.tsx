@@ -51,6 +51,7 @@ function PaymentDetailsCopy({
 
 type SpeiPaymentMethodContainerProps = {
   amountE5: number;
+  amountLabel?: string;
   speiDetails: PaymentHeader['speiRepaymentDetails'];
   clipboard: CopiedDetail;
   bank?: string;
@@ -60,6 +61,7 @@ type SpeiPaymentMethodContainerProps = {
 /** The account and the amount for a bank transfer. */
 export function SpeiPaymentMethodContainer({
   amountE5,
+  amountLabel = translate('repayment_payment_amount'),
   speiDetails: {accountName, clabe},
   clipboard: {copiedText, copy},
   bank = 'STP',
@@ -91,7 +93,7 @@ export function SpeiPaymentMethodContainer({
       </View>
       <PaymentDetailsCopy
         copyAction={() => copy('amount', copiedAmount)}
-        label={translate('repayment_payment_amount')}
+        label={amountLabel}
         value={amount}
         wasTextCopied={copiedText === copiedAmount}
       />
