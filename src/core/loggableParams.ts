@@ -3,6 +3,7 @@
  * personal or payment data.
  */
 const LOGGABLE_NAMES = new Set([
+  'addressAction',
   'addressType',
   'cardType',
   'category',
