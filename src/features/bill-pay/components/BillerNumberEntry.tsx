@@ -15,6 +15,7 @@ interface BillerNumberEntryProps {
   accountNumber: string;
   onAccountNumberChange: (typed: string) => void;
   error: string;
+  autoFocus?: boolean;
   openCamera: () => void;
 }
 
@@ -34,6 +35,7 @@ export function BillerNumberEntry({
   accountNumber,
   onAccountNumberChange,
   error,
+  autoFocus,
   openCamera,
 }: BillerNumberEntryProps) {
   if (!numberInput) {
@@ -51,6 +53,7 @@ export function BillerNumberEntry({
       <View style={styles.field}>
         <BillerNumberField
           accessibilityLabel={nameNumber(numberInput)}
+          autoFocus={autoFocus}
           error={error}
           input={numberInput}
           onChangeText={onAccountNumberChange}

@@ -82,6 +82,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
         <Step title={nameNumber(numberInput)}>
           <BillerNumberEntry
             accountNumber={accountNumber}
+            autoFocus
             barcodeInput={barcodeInput}
             error={errorMessage.message}
             numberInput={numberInput}
