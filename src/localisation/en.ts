@@ -1272,7 +1272,6 @@ export const en = {
   loan_none_open: 'Choose a loan',
   loan_none_open_action: 'See my payments',
   loan_none_open_description: 'Open it from your payments to see its details.',
-  cash_choose_amount: 'Choose an amount',
   cash_choose_plan: 'Choose a plan',
   cash_enter_clabe: 'Type the CLABE of your account',
   clabe_incomplete: 'A CLABE has 18 digits',

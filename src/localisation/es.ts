@@ -1273,7 +1273,6 @@ export const es: Translations = {
   loan_none_open: 'Elige un préstamo',
   loan_none_open_action: 'Ver mis pagos',
   loan_none_open_description: 'Ábrelo desde tus pagos para ver sus detalles.',
-  cash_choose_amount: 'Elige un monto',
   cash_choose_plan: 'Elige un plan',
   cash_enter_clabe: 'Ingresa la CLABE de tu cuenta',
   clabe_incomplete: 'La CLABE tiene 18 dígitos',

@@ -39,8 +39,8 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonPro
   if (kind === 'none') {
     return goBack();
   }
-  const reason = translate(kind === 'listed' ? 'cash_choose_amount' : 'bill_enter_amount');
-  return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
+  const reason = !payableAmount && translate('bill_enter_amount');
+  return {text: translate('ui_done'), onPress: finish, reason};
 }
 
 /** Returns a button for changing the typed amount or, if the user hasn't typed one, for going back. */
@@ -103,6 +103,10 @@ export function PaymentButton(props: PaymentButtonProps) {
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
   const {account, amount, isInFooter} = props;
+  // A press on a listed amount chooses it immediately, without a button.
+  if (amount.bill && !amount.chosenAmount && getAmountKind(amount.bill) === 'listed') {
+    return null;
+  }
   const error = account.error || amount.error ? '' : message;
   const failedRequest = error ? getFailedRequest(props) : undefined;
   const {
