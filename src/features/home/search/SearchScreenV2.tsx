@@ -134,7 +134,6 @@ export function SearchScreenV2() {
             <CardGridSection<Product | PlaceholderProduct>
               addHomeScreenPadding
               cardItems={topMerchants ?? getPlaceholderProducts(MAX_TOP_MERCHANTS)}
-              splits="25%"
               onCardClick={item => 'isPlaceHolder' in item || open(item)}
             />
           </ScrollView>
