@@ -1,15 +1,15 @@
 import {useSelector} from 'react-redux';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {CashRewardScreen} from './CashRewardScreen';
 
-/** Shows the receipt of the last withdrawal, or the form for a new one if there is no receipt. */
+/** The receipt of the last withdrawal. */
 export function CashRewardSucceededScreen() {
   const receipt = useSelector(({reward}: RootState) => reward.rewardSucceededInfo);
   if (!receipt) {
-    return <CashRewardScreen />;
+    return <NothingToContinue />;
   }
   const details = [
     {label: receipt.clabeLabel ?? '', value: receipt.clabe},

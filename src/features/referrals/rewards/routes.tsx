@@ -1,5 +1,5 @@
-import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {ReferralsInvitationsScreen} from '../invitations/ReferralsInvitationsScreen';
 import {CashRewardScreen} from './CashRewardScreen';
 import {CashRewardSucceededScreen} from './CashRewardSucceededScreen';
@@ -14,8 +14,6 @@ declare module '#/core/navigation' {
   }
 }
 
-const cashRewardHeader = maybeGetHeaderWithName(translate('cash_rewards_screen.header'));
-
 export const rewardRoutes: Route[] = [
   route(
     'ReferralsSentInvitations',
@@ -23,10 +21,6 @@ export const rewardRoutes: Route[] = [
     'referral_invitation_screen_header',
   ),
   route('ReferralsRewards', () => ReferralsRewardsScreen, 'referrals_rewards_screen.header'),
-  {name: 'CashRewardScreen', getComponent: () => CashRewardScreen, options: cashRewardHeader},
-  {
-    name: 'CashRewardSucceeded',
-    getComponent: () => CashRewardSucceededScreen,
-    options: cashRewardHeader,
-  },
+  route('CashRewardScreen', () => CashRewardScreen, 'cash_rewards_screen.header'),
+  laterStep({name: 'CashRewardSucceeded', getComponent: () => CashRewardSucceededScreen}),
 ];
