@@ -100,7 +100,7 @@ export const english = {
   'Has ganado': 'You have earned',
   'Tus contactos': 'Your contacts',
   'Tus próximas recompensas': 'Your next rewards',
-  'Tus invitaciones': 'Your invitations',
+  'Amigos que invitaste': 'Friends you invited',
   'Ver todo': 'See all',
   'Invita y gana {}': 'Invite and earn {}',
   'Por cada amigo que haga su primera compra.': 'For every friend who buys something.',

@@ -155,7 +155,7 @@ export function describeProgrammeV2(user: User): ReferralsV2ProgramInfo {
         nextRewards,
       },
       sentInvitationsContainer: {
-        containerHeader: 'Tus invitaciones',
+        containerHeader: 'Amigos que invitaste',
         seeMoreCta: {type: 'GO_TO_REFERRALS_SENT_INVITATIONS', label: 'Ver todo'},
         sentInvitations: invitations,
       },

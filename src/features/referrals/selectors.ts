@@ -35,15 +35,21 @@ export const getRewardsStackingInfo = (state: RootState) =>
 
 export const getCashReward = (state: RootState) => getRewardsStackingInfo(state)?.cashRewardInfo;
 
+const getInvitationsContainer = (state: RootState) =>
+  getHasReferralsV2(state)
+    ? state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer
+    : null;
+
+/** Returns the heading of the sent invitations. The first version of the referral programme has none. */
+export const getInvitationsTitle = (state: RootState) =>
+  getInvitationsContainer(state)?.containerHeader;
+
 /**
  * Returns the invitations that the user has sent. The first version of the referral programme lists them only
  * with the rewards.
  */
 export const getSentInvitations = (state: RootState) =>
-  (getHasReferralsV2(state) &&
-    state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer
-      ?.sentInvitations) ||
-  getRewardsStackingInfo(state)?.sentInvitations;
+  getInvitationsContainer(state)?.sentInvitations || getRewardsStackingInfo(state)?.sentInvitations;
 
 /** Returns the digits of the phone numbers in all sent invitations. */
 export const getInvitedNumbers = createSelector(

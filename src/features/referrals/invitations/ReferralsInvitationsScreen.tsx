@@ -2,11 +2,12 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {SentInvitation} from '#/api/types/referrals';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {PROGRAMME_RECORDS} from '../programme';
-import {getSentInvitations} from '../selectors';
+import {getInvitationsTitle, getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {InvitationList} from './ReferralInvitationComponent';
@@ -24,9 +25,11 @@ export function ReferralsInvitationsScreen() {
 
 function Invitations() {
   const invitations = useSelector(getSentInvitations) ?? [];
+  const title = useSelector(getInvitationsTitle);
   useReferralMessages();
   return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
+      {title ? <RepaymentHeader title={title} /> : null}
       <InvitationsInPlace invitations={invitations} />
       <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
