@@ -56,7 +56,7 @@ export function UseEverywhereCardDisplays({
               <UseEverywhereCardDisplay
                 card={isUnconfirmed[type] ? null : card}
                 goToSettings={goToSettings}
-                hasOrderedPhysicalCard={shipping !== null}
+                hasOrderedPhysicalCard={Boolean(shipping)}
                 isLocked={!isUnconfirmed[type] && card?.isLocked}
                 // The key changes when the user switches cards. This remounts the values, so that they are
                 // masked again.
