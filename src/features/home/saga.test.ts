@@ -1,10 +1,13 @@
+import {act} from '@testing-library/react';
 import {GenericError} from '#/api/errors';
 import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
-import {getInStoreScreenSections} from './actions';
+import {getInStoreScreenSections, getLocationScreen} from './actions';
 
 /**
  * The fake responses by path. A number is the status code of a failed request, and a promise delays the
@@ -256,4 +259,17 @@ test('a loaded section contains no empty categories', async () => {
     ],
   });
   expect(Object.keys(cached?.categories ?? {})).toEqual(['home']);
+});
+
+test('home does not reopen the location screen that the user has left', async () => {
+  renderRoutes(store, [{name: 'Home'}, {name: 'LocationEntry'}]);
+  const requestScreen = async () => {
+    store.dispatch(getLocationScreen());
+    await wait(1);
+  };
+  await act(requestScreen);
+  expect(getCurrentScreen()?.name).toBe('LocationEntry');
+  await act(async () => void navigate({routeName: 'Home'}));
+  await act(requestScreen);
+  expect(getCurrentScreen()?.name).toBe('Home');
 });
