@@ -14,4 +14,9 @@ config.resolver.assetExts.push('wasm');
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// In development, the bundler reads `.env` itself, even if Expo ignores it.
+if (process.env.EXPO_NO_DOTENV) {
+  config.resolver.blockList = [config.resolver.blockList, /[/\\]\.env[^/\\]*$/].flat();
+}
+
 module.exports = config;

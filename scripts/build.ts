@@ -11,7 +11,14 @@ function runExpo(...commandArguments: string[]) {
   const {status} = spawnSync('npx', ['expo', ...commandArguments], {
     cwd: root,
     stdio: 'inherit',
-    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
+    env: {
+      ...process.env,
+      // Browsers use the sandbox, also for tests, so ignore the back end in `.env`.
+      ...(commandArguments.includes('web') && {EXPO_NO_DOTENV: '1'}),
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      CI: '1',
+    },
   });
   if (status !== 0) {
     process.exit(status ?? 1);

@@ -35,6 +35,8 @@ run(async () => {
   );
   const bundler = startProcess('expo', ['start', '--port', String(port)], {
     EXPO_PUBLIC_SANDBOX_ADDRESS: `http://localhost:${sandboxPort}/api/`,
+    // `.env` may contain another back end.
+    EXPO_NO_DOTENV: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
   });
