@@ -16,10 +16,25 @@ const {
   UPDATES_CERTIFICATE: updatesCertificate,
 } = process.env;
 
-if (updatesAddress && !updatesCertificate) {
-  throw new Error(
-    'UPDATES_ADDRESS needs UPDATES_CERTIFICATE: without it, installed apps would run code from anyone who can answer in place of the service.',
-  );
+/**
+ * Settings that only work in pairs. With only one of them, Facebook's package crashes the app at the start,
+ * installed apps run updates from anyone, and the other services are silently off.
+ */
+const PAIRS = [
+  ['EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID', 'EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS'],
+  ['UPDATES_ADDRESS', 'UPDATES_CERTIFICATE'],
+  ['EXPO_PUBLIC_SIFT_ACCOUNT_ID', 'EXPO_PUBLIC_SIFT_BEACON_KEY'],
+  ['EXPO_PUBLIC_FACEBOOK_APP_ID', 'FACEBOOK_CLIENT_TOKEN'],
+  ['EXPO_PUBLIC_AWS_IDENTITY_POOL_ID', 'EXPO_PUBLIC_AWS_PERSONALIZE_TRACKING_ID'],
+] as const;
+
+// A test reads this file, but must not fail because of `.env`.
+const requiredPairs = process.env.NODE_ENV === 'test' ? [] : PAIRS;
+
+for (const [one, other] of requiredPairs) {
+  if (!process.env[one] !== !process.env[other]) {
+    throw new Error(`${one} and ${other} need each other`);
+  }
 }
 
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
