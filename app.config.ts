@@ -6,6 +6,7 @@ const START_BLUE = '#0069E0';
 const ICON = './assets/icon.png';
 const ADAPTIVE_ICON = './assets/adaptive-icon.png';
 const {
+  BUILD_NUMBER: buildNumber,
   EXPO_PUBLIC_BRANCH_KEY: branchKey,
   EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
   EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID: androidGoogleServicesFile,
@@ -169,6 +170,10 @@ const config: ExpoConfig = {
   locales: {es: {ios: PURPOSES.es}, en: {ios: PURPOSES.en}},
   ios: {
     bundleIdentifier: 'co.tavu.tavu',
+    buildNumber: buildNumber || '1',
+    // The app only encrypts with iOS and HTTPS. Without this setting, App Store Connect asks about each build, and
+    // doesn't send it to testers before it has an answer.
+    config: {usesNonExemptEncryption: false},
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
       ...PURPOSES.es,
@@ -193,6 +198,7 @@ const config: ExpoConfig = {
     // A backup would only contain the data of third-party packages. If Android restored it after a reinstall,
     // Branch wouldn't look for the friend's link that has led to the installation.
     allowBackup: false,
+    versionCode: Number(buildNumber || 1),
     adaptiveIcon: {foregroundImage: ADAPTIVE_ICON, backgroundColor: BRAND_BLUE},
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: [...UNUSED_PERMISSIONS, ...PERMISSIONS_REFUSED_TO_LENDERS].map(
