@@ -1,4 +1,5 @@
 import {Contact, ContactField, getPermissionsAsync, requestPermissionsAsync} from 'expo-contacts';
+import {language} from '#/platform/language';
 import {showNativeSheet} from '#/platform/nativeSheet';
 import type {AddressBookEntry, ContactsPermission} from './contacts';
 
@@ -9,6 +10,19 @@ const FIELDS = [
   ContactField.EMAILS,
   ContactField.PHONES,
 ] as const;
+
+/** The iPhone's own words for phone numbers. `expo-contacts` returns their English names in every language. */
+const SPANISH_LABELS = new Map([
+  ['home', 'casa'],
+  ['main', 'principal'],
+  ['mobile', 'celular'],
+  ['other', 'otro'],
+  ['school', 'escuela'],
+  ['work', 'trabajo'],
+]);
+
+const translateLabel = (label = ''): string =>
+  (language === 'es' && SPANISH_LABELS.get(label)) || label;
 
 export const picksOneByOne = false;
 
@@ -29,7 +43,7 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
     middleName: middleName ?? '',
     familyName: familyName ?? '',
     emailAddresses: emails,
-    phoneNumbers: phones,
+    phoneNumbers: phones.map(phone => ({...phone, label: translateLabel(phone.label)})),
   }));
 }
 
