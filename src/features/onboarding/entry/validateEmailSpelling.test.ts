@@ -5,6 +5,7 @@ test.each([
   ['ana@hotmall.cm', 'ana@hotmail.com'],
   ['ana@yahoo.co', 'ana@yahoo.com'],
   ['ana@correo.nt', 'ana@correo.net'],
+  ['José.Muñoz@correo.mx', 'Jose.Munoz@correo.mx'],
   ['ana@gmail.com', null],
   // No correction is suggested if the address exists, or if the intended one can't be guessed.
   ['ana@hotmail.co.uk', null],

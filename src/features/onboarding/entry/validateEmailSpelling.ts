@@ -44,7 +44,9 @@ export function validateEmailSpelling(emailAddress: string): boolean {
 
 /** Returns the probable correction of a misspelt e-mail address, or null if there is none. */
 export function suggestEmailAddress(emailAddress: string): string | null {
-  const [localPart = '', domain = ''] = emailAddress.split('@');
+  // Spanish keyboards insert accents into names, but e-mail addresses have none.
+  const unaccented = emailAddress.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+  const [localPart = '', domain = ''] = unaccented.split('@');
   const [name = '', ending = '', ...rest] = domain.split('.');
   const provider = MISSPELT_PROVIDERS.get(name) ?? name;
   const isCutShort = INCOMPATIBLE_LABELS.has(provider) && ending === 'co' && rest.length === 0;
