@@ -20,6 +20,10 @@ const getLauncherFilters = ({'intent-filter': filters = []}: Entry) =>
  * Makes all app icons open `EntryActivity`, which starts the app's main activity. Each icon has its own entry
  * in Android's launcher. When the user changes the icon, Android closes the activity that the old entry has
  * opened. So this must not be the main activity.
+ *
+ * `EntryActivity` has the theme of the launch screen, so that Android shows this screen as soon as the user taps
+ * the icon. With a transparent theme, nothing would happen until the app's process has started. The drawback is
+ * that the screen can also flash whenever the user returns to the running app by its icon or a notification.
  */
 const withEntries: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
@@ -29,7 +33,8 @@ const withEntries: ConfigPlugin = config =>
       'android:exported': 'false',
       'android:taskAffinity': '',
       'android:excludeFromRecents': 'true',
-      'android:theme': '@android:style/Theme.NoDisplay',
+      'android:screenOrientation': 'portrait',
+      'android:theme': '@style/Theme.App.SplashScreen',
     } as const;
     application.activity?.push({$: attributes});
     for (const entry of application['activity-alias'] as Entry[]) {

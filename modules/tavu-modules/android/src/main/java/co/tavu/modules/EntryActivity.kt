@@ -17,7 +17,10 @@ class EntryActivity : Activity() {
     // Start the app if a push message contains a link, because Branch reads it from the main activity's intent.
     if (intent.hasExtra("branch") || !bringToFront(app)) {
       val toApp = Intent(intent).setClassName(this, app)
-      startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+      // Both activities show the launch screen, so don't animate the change.
+      startActivity(
+        toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK or Intent.FLAG_ACTIVITY_NO_ANIMATION)
+      )
     }
     finish()
   }
