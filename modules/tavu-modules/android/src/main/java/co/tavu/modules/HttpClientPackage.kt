@@ -7,6 +7,7 @@ import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 import java.util.concurrent.TimeUnit
+import okhttp3.Dispatcher
 import okhttp3.Interceptor
 import okhttp3.Protocol
 import okhttp3.RequestBody
@@ -16,6 +17,12 @@ import okio.BufferedSink
 
 /** Long enough for the response to a ping on a slow connection that is busy with downloads. */
 private const val PING_INTERVAL_S = 20L
+
+/**
+ * Enough for all requests of the home screen. With OkHttp's default of five, they would wait for each other,
+ * and a payment for them. With more, the first images of a list would appear later on slow connections.
+ */
+private const val MAX_REQUESTS_PER_HOST = 16
 
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
@@ -61,6 +68,7 @@ private fun createClient() =
   OkHttpClientProvider.createClientBuilder()
     .addInterceptor(sendOnce)
     .addNetworkInterceptor(closeAfterUse)
+    .dispatcher(Dispatcher().apply { maxRequestsPerHost = MAX_REQUESTS_PER_HOST })
     // Detects dead connections, for example after a tunnel. Otherwise, each retry would wait on the same one.
     .pingInterval(PING_INTERVAL_S, TimeUnit.SECONDS)
     .build()
