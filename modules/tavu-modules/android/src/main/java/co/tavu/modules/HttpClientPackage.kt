@@ -6,6 +6,7 @@ import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
+import java.io.IOException
 import java.util.concurrent.TimeUnit
 import okhttp3.Dispatcher
 import okhttp3.Interceptor
@@ -23,6 +24,8 @@ private const val PING_INTERVAL_S = 20L
  * and a payment for them. With more, the first images of a list would appear later on slow connections.
  */
 private const val MAX_REQUESTS_PER_HOST = 16
+
+private const val ERROR_DELAY_MS = 100L
 
 private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
@@ -64,8 +67,23 @@ private val closeAfterUse = Interceptor { chain ->
   chain.proceed(request.build())
 }
 
+/**
+ * Delays errors. If the phone is offline, a request can fail before Expo's `fetch` has marked it as started.
+ * `fetch` ignores such an error, so the user would wait for the timeout.
+ */
+private val delayErrors = Interceptor { chain ->
+  try {
+    chain.proceed(chain.request())
+  } catch (error: IOException) {
+    // Images that the user has scrolled past must not hold up the next ones.
+    if (!chain.call().isCanceled()) Thread.sleep(ERROR_DELAY_MS)
+    throw error
+  }
+}
+
 private fun createClient() =
   OkHttpClientProvider.createClientBuilder()
+    .addInterceptor(delayErrors)
     .addInterceptor(sendOnce)
     .addNetworkInterceptor(closeAfterUse)
     .dispatcher(Dispatcher().apply { maxRequestsPerHost = MAX_REQUESTS_PER_HOST })
