@@ -39,7 +39,7 @@ type ShopList = {
 type ShopProduct = {currency: string; value: number; items: ShopItem[]};
 
 type ShopOrder = {
-  transaction_id: number | undefined;
+  transaction_id: string | undefined;
   shipping: number | undefined;
   tax: number | undefined;
 };

@@ -15,7 +15,7 @@ const findProductUuid = ({pendingOperations}: RootState, cartId: string) =>
 
 const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => ({
   ...describeProduct(product),
-  transaction_id: displayId,
+  transaction_id: displayId?.toString(),
   // `shipping` and `tax` are in cents, but `value` is in pesos.
   shipping: totals?.shippingTotal,
   tax: totals?.taxTotal,

@@ -100,7 +100,7 @@ test('an order is placed with the chosen plan, and reported to analytics', async
   screen.getByText('Thank you! Your order has been placed.');
   expect(logEvent).toHaveBeenCalledWith(
     'purchase',
-    expect.objectContaining({value: 450, transaction_id: 71, shipping: 9900, tax: 0}),
+    expect.objectContaining({value: 450, transaction_id: '71', shipping: 9900, tax: 0}),
   );
 });
 
