@@ -16,7 +16,7 @@ const PAUSE_MS = 400;
  * Pauses before the click. If the previous press has opened this screen, the app would ignore another one that
  * follows at once and at the same place.
  */
-async function clickAfterPause(button: Locator) {
+export async function clickAfterPause(button: Locator) {
   await button.waitFor();
   await button.page().waitForTimeout(PAUSE_MS);
   await button.click();

@@ -7,6 +7,7 @@ import {appUrl} from './backEnd';
 import {getUnusedPhone} from './phones';
 
 export {
+  clickAfterPause,
   enterPhone,
   enterPhoneAndCode,
   findTop,
