@@ -1102,7 +1102,6 @@ export const en = {
   stale_data: 'This may have changed',
   stale_data_refresh: 'Tap here to update it.',
   stale_data_refreshing: 'We are updating it.',
-  new_day_text: 'A new day has begun, so we updated your plans.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
   marketplace_address_missing_description: 'Choose one that we can send it to.',

@@ -1103,7 +1103,6 @@ export const es: Translations = {
   stale_data: 'Esto puede haber cambiado',
   stale_data_refresh: 'Toca aquí para actualizarlo.',
   stale_data_refreshing: 'Lo estamos actualizando.',
-  new_day_text: 'Empezó un nuevo día, así que actualizamos tus planes.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
   marketplace_address_missing_description: 'Elige una dirección a la que podamos enviarlo.',

@@ -235,23 +235,6 @@ test('a plan with conditions is chosen only after the user has agreed to them', 
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
-test('if a bill stays open overnight, its loan is removed and its plans are refetched', async () => {
-  jest.useFakeTimers();
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
-  await open(power, created => paySavedBill(created, '123 456'));
-  await settle();
-  await press('By instalments');
-  await settle();
-  screen.getByText('$209.28');
-
-  const title = 'From tomorrow';
-  backEnd.responses[OPTIONS] = {body: {paymentOptions: [{...plan, title}]}};
-  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
-  await settle();
-  expect(screen.queryByText('$209.28')).toBeNull();
-  screen.getByText(title);
-});
-
 test('the user can change an amount that has no plans or whose loan is rejected', async () => {
   backEnd.responses.bills = {body: partialBill};
   backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};

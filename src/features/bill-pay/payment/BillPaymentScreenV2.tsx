@@ -7,7 +7,6 @@ import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
-import {useNewDay} from '#/credit/useNewDay';
 import {formatAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';
@@ -39,7 +38,6 @@ function BillPayment({product}: {product: ProductModel}) {
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
   const isBeingPaid = useSelector(getIsBeingPaid);
-  useNewDay(isBeingPaid, () => options && amount.refetchPlans());
   // Show the previous plans while those for a new quantity load, so that the layout doesn't shift.
   const lastOptions = useLastValue(options ?? undefined);
   const shownOptions = options ?? (amount.isQuantityLoading ? lastOptions : undefined);

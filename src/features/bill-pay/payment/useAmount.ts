@@ -73,12 +73,10 @@ export function useAmount({ids, report}: PaymentReports) {
     error: kind === 'typed' && !options ? message : '',
     chooseAmount,
 
-    /** Refetches the plans for the chosen amount. Returns false if there is none. */
-    refetchPlans(): boolean {
+    refetchPlans() {
       if (amount) {
         chooseAmount(amount);
       }
-      return Boolean(amount);
     },
 
     typeAmount(newAmount: string) {

@@ -141,28 +141,6 @@ test('the amount of a purchase can not be changed while its plans load', async (
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
-test('on the next day, new plans replace a loan that the user has not signed', async () => {
-  backEnd.responses['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
-  backEnd.responses['v2/order/payment-options/token'] = {
-    body: {isApproved: true, paymentOptions: [plan]},
-  };
-  backEnd.responses['bnpl-order-loan'] = {body: {loanInfo: makeLoan('loan'), orderUuid: 'order'}};
-  await open(signIn(), 'OTTAmountEntry');
-  fireEvent.change(screen.getByRole('textbox'), {target: {value: '500'}});
-  await press('Continue');
-  fireEvent.click(screen.getByRole('radio'));
-  await press('Continue');
-  screen.getByRole('button', {name: 'Confirm'});
-
-  const nightMs = 24 * 60 * 60_000;
-  backEnd.advanceClock(nightMs);
-  jest.setSystemTime(Date.now() + nightMs);
-  await settle();
-  await settle();
-  expect(getCurrentScreen()).toMatchObject({name: 'OTTPaymentSelection', params: {inStore: true}});
-  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(2);
-});
-
 /** Buys something for $590.00 with a one-time card. */
 async function buy(inStore: boolean) {
   const store = signIn();

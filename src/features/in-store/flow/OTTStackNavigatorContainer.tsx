@@ -1,11 +1,6 @@
-import {useDispatch, useSelector} from 'react-redux';
 import type {Route} from '#/components/headers/screenOptions';
 import {RouteStack} from '#/components/screens/RouteStack';
-import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
-import {useNewDay} from '#/credit/useNewDay';
-import {createCheckout} from '../ott/actions';
-import {getOtt} from '../ott/selectors';
 import {AmountEntryScreen} from './AmountEntryScreen';
 import {CheckoutInstructions} from './CheckoutInstructions';
 import {ExistingLoanBlockScreen} from './ExistingLoanBlockScreen';
@@ -32,21 +27,5 @@ const ottFlowRoutes: Route[] = [
   {name: 'OTTSecondLoanIntervention', getComponent: () => SecondLoanIntervention},
 ];
 
-const STEPS_WITH_PLANS = ['OTTPaymentSelection', 'SetOTTLoanCard', 'OTTLoanConfirmation'];
-
 /** The navigator for the steps of a purchase. All steps share one header. */
-export function OTTStackNavigatorContainer() {
-  const {isAwaitingNetworkRequest, paymentOptions} = useSelector(getOtt);
-  const dispatch = useDispatch();
-
-  useNewDay(isAwaitingNetworkRequest, () => {
-    const {name = '', params} = {...getCurrentScreen()};
-    if (paymentOptions.length > 0 && STEPS_WITH_PLANS.includes(name)) {
-      const {inStore = false} = {...(params as RouteParams['OTTPaymentSelection'])};
-      navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
-      return dispatch(createCheckout({inStore}));
-    }
-  });
-
-  return <RouteStack areSteps routes={ottFlowRoutes} />;
-}
+export const OTTStackNavigatorContainer = () => <RouteStack areSteps routes={ottFlowRoutes} />;

@@ -11,7 +11,6 @@ import {NothingToContinue} from '#/components/screens/laterStep';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
-import {useNewDay} from '#/credit/useNewDay';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -85,8 +84,6 @@ function Checkout() {
     dispatch(resetLoanDetails());
     setIsConfirmed(false);
   });
-
-  useNewDay(isLoading, () => requestedPlan && dispatch(getCreateLoan(requestedPlan)));
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);

@@ -14,9 +14,8 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {SelectDebitCardMinimal} from '#/credit/cards/SelectDebitCardMinimal';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
-import {getCreateLoanResponse, setLoanAmount, setRecipient, setRepaymentOption} from './actions';
+import {setLoanAmount, setRecipient, setRepaymentOption} from './actions';
 import {reportStartedLoan} from './attributionEvents';
 import {LoanFooter} from './LoanFooter';
 import {LoanOfferButton} from './LoanOfferButton';
@@ -39,7 +38,6 @@ export function LoanForm() {
   const dispatch = useDispatch();
   const loanInfo = createLoanResponse?.loanInfo;
   const isConfirming = Boolean(loanInfo) && isAwaitingNetworkRequest;
-  useNewDay(isAwaitingNetworkRequest, () => loanInfo && dispatch(getCreateLoanResponse()));
 
   function chooseAmount({amount: {amountE5}}: DisplayableAmount) {
     const offer = availableAmounts.find(({amount}) => amount.amount.amountE5 === amountE5);

@@ -12,7 +12,6 @@ import {isExperimentOn} from '#/session/experiments';
 import {fetchConfirmRefinancingLoan} from './actions';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
-import {useNewPlansNextDay} from './useNewPlansNextDay';
 
 /** Shows the requested loan. The user confirms it here, or by holding a button on the next screen. */
 export function LoanRefinancingConfimationScreen() {
@@ -21,7 +20,6 @@ export function LoanRefinancingConfimationScreen() {
     isExperimentOn(state, 'debt_refinancing_confirmation_screen'),
   );
   const dispatch = useDispatch();
-  useNewPlansNextDay(isLoading);
   if (!createRefinanceLoanResponse) {
     return <NothingToContinue />;
   }

@@ -19,7 +19,6 @@ import {fetchFingerPrintConfirmRefinancingLoan} from './actions';
 import {FinalScreen} from './FinalScreen';
 import {HoldButton} from './HoldButton';
 import {getLoanRefinancing} from './selectors';
-import {useNewPlansNextDay} from './useNewPlansNextDay';
 
 /**
  * Lets the user confirm the refinancing plan by holding a button. If the request fails, they can hold it
@@ -35,7 +34,6 @@ export function TabOneScreen() {
   const isDone = hasConfirmed && Boolean(confirmRefinanceLoanResponse);
   const dispatch = useDispatch();
   useLightStatusBar(isLoading || isDone);
-  useNewPlansNextDay(isLoading || isDone);
   if (!plan) {
     return <NothingToContinue />;
   }

@@ -8,7 +8,6 @@ import {useKeyedState} from '#/components/fields/useKeyedState';
 import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
-import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
@@ -46,10 +45,6 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const isDone =
     loan !== undefined && selectedTransactions.some(({uuid}) => financed.includes(uuid));
   const amount = formatAmount(getTotal(selectedTransactions));
-  useNewDay(
-    isLoading,
-    () => plan && createLoanDetails && !isDone && dispatch(createBatchLoan(plan)),
-  );
 
   function submit() {
     if (loan) {

@@ -5,14 +5,7 @@ import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {
-  addBatchTransaction,
-  createBatchLoan,
-  createLoan,
-  setBatchFinancingDetails,
-  setBatchPaymentOptions,
-  setPaymentOptionsResponse,
-} from '../actions';
+import {createLoan, setBatchFinancingDetails, setPaymentOptionsResponse} from '../actions';
 import {financingRoutes} from './routes';
 
 const LOAN = 'use-everywhere-loan';
@@ -35,44 +28,6 @@ const purchase = {
   title: 'Shoes',
   amount: {amountE5: 1, currencyCode: 'MXN'},
 };
-
-test.each([
-  [
-    'one purchase',
-    'UseEverywherePlanSection',
-    LOAN,
-    [setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}), createLoan(plan)],
-  ],
-  [
-    'several purchases',
-    'UseEverywhereBatchFinancingSelection',
-    `${LOAN}/batch`,
-    [
-      setBatchFinancingDetails({bannerText: '', transactions: [purchase]}),
-      addBatchTransaction(purchase),
-      setBatchPaymentOptions(offer),
-      createBatchLoan(plan),
-    ],
-  ],
-] as const)(
-  'the loan for %s cannot be confirmed on the next day, but can be requested again',
-  async (_, screenName, path, actions) => {
-    backEnd.responses[path] = {body: {batchTransactionUuid: 'batch', loanInfo: loan}};
-    const store = createSignedInStore();
-    renderRoutes(store, financingRoutes, screenName);
-    for (const action of actions) {
-      act(() => void store.dispatch(action));
-    }
-    await advanceTime();
-    screen.getByRole('button', {name: /^Confirm/});
-
-    backEnd.responses[path] = {status: 500, body: {}};
-    jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
-    await advanceTime(2000);
-    expect(screen.queryByRole('button', {name: /^Confirm/})).toBeNull();
-    screen.getByRole('button', {name: 'Continue'});
-  },
-);
 
 test('while a loan is being requested, the user cannot select another plan', async () => {
   backEnd.responses[LOAN] = {body: {loanInfo: loan}, delayMs: 1000};

@@ -4,8 +4,6 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {navigateBack} from '#/core/navigation';
-import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
@@ -22,9 +20,6 @@ export function UseEverywhereLoanConfirmationScreen() {
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
   const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
-  // The payment dates are only right today. On the next day, go back to the plans, where the user can request
-  // a new loan.
-  useNewDay(isLoading, () => createLoanResponse && !isDone && navigateBack());
   if (!createLoanResponse) {
     return <NothingOpen />;
   }

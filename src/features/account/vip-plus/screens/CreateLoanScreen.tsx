@@ -2,8 +2,6 @@ import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
-import {navigateBack} from '#/core/navigation';
-import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmVipPlusLoanAction} from '../actions';
@@ -18,9 +16,6 @@ export function CreateLoanScreen() {
   const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  // On a new day, the offer for the loan is outdated. Go back to the screen whose button requests a new
-  // offer.
-  useNewDay(isLoading, () => loanInfo && !isSubscribed && navigateBack());
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
