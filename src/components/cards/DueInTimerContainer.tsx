@@ -4,22 +4,14 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useHasRoute} from '#/core/navigation';
 import {Icon} from '#/svg/Icon';
 import {colors, fonts, spacing} from '#/theme/theme';
 
 export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
-  const canRepay = useHasRoute('Repayment');
   return (
     <ActionComponent action={{type: 'GO_TO_REPAYMENT', label: '', payload: ''}}>
       {goToRepayment => (
-        <MultiplatformPressable
-          accessibilityRole={canRepay ? 'button' : undefined}
-          disabled={!canRepay}
-          hideRippleOverflow
-          onPress={goToRepayment}
-          style={styles.pill}
-        >
+        <MultiplatformPressable hideRippleOverflow onPress={goToRepayment} style={styles.pill}>
           <Icon color={readableBlue} name="clock" size={22} />
           <Text style={[textStyles.body, styles.text]}>
             {timer.description}{' '}

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {useHasDestination} from './CardDestinations';
 import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
 
 type CardPressableProps<Item extends CardItem> = {
@@ -13,10 +12,7 @@ type CardPressableProps<Item extends CardItem> = {
   children: ReactNode;
 };
 
-/**
- * Makes a whole card one button, with all its texts as the accessible name. A card that opens nothing can't
- * be pressed.
- */
+/** Makes a whole card one button, with all its texts as the accessible name. */
 export function CardPressable<Item extends CardItem>({
   card,
   onPress,
@@ -24,12 +20,9 @@ export function CardPressable<Item extends CardItem>({
   style,
   children,
 }: CardPressableProps<Item>) {
-  const hasDestination = useHasDestination(card);
-  const isPlaceholder = getIsPlaceholder(card);
-  // Disabled cards can be pressed, because the press shows why they are disabled.
-  if (isPlaceholder || !(hasDestination || card.disabled)) {
+  if (getIsPlaceholder(card)) {
     return (
-      <View aria-hidden={isPlaceholder} style={style}>
+      <View aria-hidden style={style}>
         {children}
       </View>
     );

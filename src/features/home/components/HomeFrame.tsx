@@ -3,7 +3,7 @@ import type {ScrollView, ScrollViewProps} from 'react-native';
 import {shallowEqual, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
 import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
-import {navigateByName, useHasRoute} from '#/core/navigation';
+import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useDisplayBalance} from '../hooks';
@@ -39,7 +39,6 @@ type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<Scrol
 export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProps) {
   const {creditBalance, ...header} = useSelector(getHeader, shallowEqual);
   const isIntervened = useSelector(getIsIntervened);
-  const hasCreditScreen = useHasRoute('AccountCreditLimit');
   const balance = useDisplayBalance(isPreApproved, creditBalance?.total?.available);
   return (
     <ScrollGradientContainer
@@ -47,7 +46,7 @@ export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProp
       icons={HEADER_ICONS}
       list={list}
       mainText={balance}
-      onClickMainContainer={creditBalance && hasCreditScreen ? openCreditLimit : undefined}
+      onClickMainContainer={creditBalance ? openCreditLimit : undefined}
       scrollViewRef={ref}
       subtext={translate('payment_credit_available')}
       withLockIcon={isIntervened}

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
-import {VipBadgeWithText, VipPlusBadgeStandalone} from '#/components/badges/vipBadges';
+import {VipBadgeWithText} from '#/components/badges/vipBadges';
 import {HEADER_ICON_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
 import {ActionComponent} from '#/components/serverActions';
-import {navigate, navigateByName, useHasRoute} from '#/core/navigation';
+import {navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getHasReferrals} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
@@ -55,18 +55,12 @@ export function ReferralBadge() {
 /** The badge of the user's membership, if they have one. Opens the account. */
 export function MembershipBadge() {
   const status = useSelector(({bootstrap}: RootState) => bootstrap.payload?.userStatus);
-  const hasAccount = useHasRoute('Account');
   if (status === 'VIP') {
-    return <VipBadgeWithText isTransparent onPress={hasAccount ? openAccount : undefined} />;
+    return <VipBadgeWithText isTransparent onPress={openAccount} />;
   }
-  if (status !== 'VIP_PLUS') {
-    return null;
-  }
-  return hasAccount ? (
+  return status === 'VIP_PLUS' ? (
     <HeaderBadge label={translate('vip_plus')} onPress={openAccount}>
       <EvuzEmblem color={colors.surface} size={HEADER_ICON_SIZE} />
     </HeaderBadge>
-  ) : (
-    <VipPlusBadgeStandalone />
-  );
+  ) : null;
 }

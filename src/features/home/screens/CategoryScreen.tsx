@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector, useStore} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
-import {CardDestinations} from '#/components/products/CardDestinations';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
 import type {ProductModel} from '#/components/products/sectionModel';
@@ -67,15 +66,13 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
           />
         </View>
       )}
-      <CardDestinations>
-        {products.length === 0 ? (
-          <NoProducts />
-        ) : section?.categoryProductDisplayType === 'ROW' ? (
-          <ProductsListView onProductPress={open} products={shownProducts} />
-        ) : (
-          <ProductsGridView cardItems={shownProducts} onCardClick={open} />
-        )}
-      </CardDestinations>
+      {products.length === 0 ? (
+        <NoProducts />
+      ) : section?.categoryProductDisplayType === 'ROW' ? (
+        <ProductsListView onProductPress={open} products={shownProducts} />
+      ) : (
+        <ProductsGridView cardItems={shownProducts} onCardClick={open} />
+      )}
     </SafeScreen>
   );
 }

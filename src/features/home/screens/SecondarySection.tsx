@@ -1,6 +1,5 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product} from '#/api/types/home';
-import {CardDestinations} from '#/components/products/CardDestinations';
 import {labelOf} from '#/components/products/cardItem';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
@@ -32,15 +31,13 @@ export function SecondarySection() {
 
   return (
     <SafeScreen>
-      <CardDestinations>
-        {!section?.products?.length ? (
-          <NoProducts />
-        ) : section.displayType === 'INDIVIDUAL_PRODUCTS' ? (
-          <ProductsGridView cardItems={section.products} onCardClick={open} />
-        ) : (
-          <ProductsListView onProductPress={open} products={section.products} showSubtitle />
-        )}
-      </CardDestinations>
+      {!section?.products?.length ? (
+        <NoProducts />
+      ) : section.displayType === 'INDIVIDUAL_PRODUCTS' ? (
+        <ProductsGridView cardItems={section.products} onCardClick={open} />
+      ) : (
+        <ProductsListView onProductPress={open} products={section.products} showSubtitle />
+      )}
     </SafeScreen>
   );
 }

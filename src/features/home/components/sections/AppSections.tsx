@@ -4,7 +4,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {AppSectionStructure} from '#/api/types/home';
 import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {CardDestinations} from '#/components/products/CardDestinations';
 import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {NoProducts} from '#/components/products/NoProducts';
 import {SectionHeader} from '#/components/products/SectionHeader';
@@ -107,41 +106,39 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
   const errorMessage = useSelector((state: RootState) => getSectionsError(state, inStore));
   const count = structure?.length ?? 0;
   return (
-    <CardDestinations>
-      <FlatList
-        {...list}
-        data={structure}
-        initialNumToRender={2}
-        // The index is part of the key, because a view may contain the same section twice.
-        keyExtractor={({number}, index) => `${inStore ? 'in-store' : 'online'} ${index} ${number}`}
-        ListEmptyComponent={
-          structure ? (
-            <NoProducts />
-          ) : errorMessage ? (
-            <FailedPart inStore={inStore} message={errorMessage} />
-          ) : (
-            <SectionsPlaceholder inStore={inStore} />
-          )
-        }
-        ListFooterComponent={structure && <View style={styles.footer} />}
-        ListHeaderComponent={subheader}
-        // Rendering more sections at a time would make scrolling stutter, because each has many cards.
-        maxToRenderPerBatch={1}
-        renderItem={({index, item}) => (
-          <>
+    <FlatList
+      {...list}
+      data={structure}
+      initialNumToRender={2}
+      // The index is part of the key, because a view may contain the same section twice.
+      keyExtractor={({number}, index) => `${inStore ? 'in-store' : 'online'} ${index} ${number}`}
+      ListEmptyComponent={
+        structure ? (
+          <NoProducts />
+        ) : errorMessage ? (
+          <FailedPart inStore={inStore} message={errorMessage} />
+        ) : (
+          <SectionsPlaceholder inStore={inStore} />
+        )
+      }
+      ListFooterComponent={structure && <View style={styles.footer} />}
+      ListHeaderComponent={subheader}
+      // Rendering more sections at a time would make scrolling stutter, because each has many cards.
+      maxToRenderPerBatch={1}
+      renderItem={({index, item}) => (
+        <>
+          <ErrorBoundary isPart>
+            <Section entry={item} inStore={inStore} isLastSection={index === count - 1} />
+          </ErrorBoundary>
+          {hasReferralSection && index + 1 === Math.min(count, SECTIONS_BEFORE_REFERRALS) && (
             <ErrorBoundary isPart>
-              <Section entry={item} inStore={inStore} isLastSection={index === count - 1} />
+              <ReferralSection />
             </ErrorBoundary>
-            {hasReferralSection && index + 1 === Math.min(count, SECTIONS_BEFORE_REFERRALS) && (
-              <ErrorBoundary isPart>
-                <ReferralSection />
-              </ErrorBoundary>
-            )}
-          </>
-        )}
-        windowSize={5}
-      />
-    </CardDestinations>
+          )}
+        </>
+      )}
+      windowSize={5}
+    />
   );
 }
 

@@ -1,6 +1,5 @@
 import {useSelector} from 'react-redux';
 import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
-import {useHasRoute} from '#/core/navigation';
 import {getIsInStoreViewExpected, getOtherMerchant} from '../../selectors';
 import {openSectionProduct} from '../sections/openCard';
 import {InStoreCTA} from './InStoreCTA';
@@ -12,10 +11,6 @@ import {InStoreCTA} from './InStoreCTA';
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
   const isExpected = useSelector(getIsInStoreViewExpected);
-  const canBuy = useHasRoute('MerchantIntegration');
-  if (!canBuy) {
-    return null;
-  }
   if (!merchant) {
     return isExpected ? <SubheaderCardPlaceholder /> : null;
   }
