@@ -1258,8 +1258,6 @@ export const en = {
   location_settings_help:
     "Allow location access in your phone's settings or, in a browser, next to the page's address.",
   bell_with_news: 'Notifications, some are new',
-  carousel_pause: 'Stop the offers',
-  carousel_play: 'Show the offers one after the other',
   no_products_description: 'Come back soon: we keep adding more.',
   no_products_title: 'There is nothing here yet',
   search_title: 'Search',

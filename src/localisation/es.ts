@@ -1259,8 +1259,6 @@ export const es: Translations = {
   location_settings_help:
     'Permite el uso de tu ubicación en la configuración de tu teléfono o, si usas un navegador, junto a la dirección de la página.',
   bell_with_news: 'Notificaciones, hay novedades',
-  carousel_pause: 'Detener las promociones',
-  carousel_play: 'Mostrar las promociones una tras otra',
   no_products_description: 'Vuelve pronto: seguimos sumando opciones.',
   no_products_title: 'Aquí todavía no hay nada',
   search_title: 'Buscar',

@@ -8,10 +8,12 @@ import {Pager} from './Pager';
 
 jest.mock('#/platform/motion');
 
-const Offers = () => <Pager autoplay pages={[<View key="first" />, <View key="second" />]} />;
+const Offers = () => (
+  <Pager autoplay pages={[<View key="first" testID="first" />, <View key="second" />]} />
+);
 
 test.each([
-  ['the carousel turns its pages automatically until the user pauses it', false],
+  ['the carousel turns its pages automatically until the user focuses it', false],
   ['the carousel stands still if the user prefers reduced motion', true],
 ])('%s', async (_, prefersReducedMotion) => {
   jest.useFakeTimers();
@@ -21,6 +23,7 @@ test.each([
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   renderRoutes(createStore(), [{name: 'Home', getComponent: () => Offers}, {name: 'SearchV2'}]);
 
+  await wait(0);
   await wait(5);
   expect(scroll).toHaveBeenCalledTimes(prefersReducedMotion ? 0 : 1);
   scroll.mockClear();
@@ -31,8 +34,8 @@ test.each([
   await wait(10);
   state.mockRestore();
   expect(scroll).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByRole('button'));
-  await wait(5);
-  expect(scroll).toHaveBeenCalledTimes(prefersReducedMotion ? 1 : 0);
+  fireEvent.focus(screen.getByTestId('first'));
+  await wait(10);
+  expect(scroll).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

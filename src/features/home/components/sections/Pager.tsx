@@ -16,13 +16,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import {IconButton} from '#/components/buttons/IconButton';
 import {TabStopContext} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {useInterval} from '#/core/useInterval';
-import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
+import {isScreenReaderOn} from '#/platform/screenReader';
 import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
@@ -32,7 +31,10 @@ const MAX_DOTS = 12;
 
 type PagerProps = {
   pages: ReactElement[];
-  /** Whether the pages turn automatically, in a loop. If the user prefers reduced motion, they don't. */
+  /**
+   * Whether the pages turn automatically, in a loop, until the user touches or focuses them. If the user
+   * prefers reduced motion or uses a screen reader, they don't.
+   */
   autoplay?: boolean;
 };
 
@@ -47,7 +49,6 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const [areAllRendered, setAreAllRendered] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const isInUse = useRef(false);
   const isLoop = autoplay && pages.length > 1;
 
   // The other pages are rendered later, because rendering all pages at once would make scrolling stutter.
@@ -60,15 +61,13 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     scrollView.current?.scrollTo({x: page * width, animated});
 
   useEffect(() => {
-    setIsPlaying(isLoop && !isMotionReduced());
+    isScreenReaderOn().then(isOn => setIsPlaying(isLoop && !isOn && !isMotionReduced()));
   }, [isLoop]);
 
   // Stop turning the pages while another screen covers this one.
-  useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
-    if (!isInUse.current) {
-      goTo(Math.round(offset.current / width) + 1, true);
-    }
-  });
+  useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () =>
+    goTo(Math.round(offset.current / width) + 1, true),
+  );
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     offset.current = nativeEvent.contentOffset.x;
@@ -94,20 +93,15 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   }, [isFirstPageAtEnd]);
 
-  const setInUse = (value: boolean) => () => {
-    isInUse.current = value;
-  };
+  const stop = () => setIsPlaying(false);
 
   return (
     <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
         horizontal
-        onBlur={setInUse(false)}
-        onFocus={setInUse(true)}
+        onFocus={stop}
         onScroll={onScroll}
-        onTouchCancel={setInUse(false)}
-        onTouchEnd={setInUse(false)}
-        onTouchStart={setInUse(true)}
+        onTouchStart={stop}
         pagingEnabled
         ref={scrollView}
         scrollEventThrottle={16}
@@ -130,17 +124,8 @@ export function Pager({pages, autoplay = false}: PagerProps) {
         {isLoop && <View style={{width}} />}
       </ScrollView>
       {pages.length > 1 && (
-        <View style={[styles.footer, isLoop && styles.footerWithButton]}>
+        <View style={styles.footer}>
           <PageMarks activePage={activePage} count={pages.length} />
-          {isLoop && (
-            <IconButton
-              icon={isPlaying ? 'pause' : 'play'}
-              label={translate(isPlaying ? 'carousel_pause' : 'carousel_play')}
-              onPress={() => setIsPlaying(!isPlaying)}
-              size={18}
-              style={styles.button}
-            />
-          )}
         </View>
       )}
     </View>
@@ -169,9 +154,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
   },
-  // The negative margin compensates for the button's touch target, which is taller than its icon.
-  footerWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
-  button: {position: 'absolute', right: spacing.spacingHalfx},
   dot: {
     width: spacing.spacing1x,
     height: spacing.spacing1x,
