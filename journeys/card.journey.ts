@@ -53,37 +53,20 @@ journey('Card: creating a virtual card sends no duplicate requests', async user 
   assert.deepEqual(queries, [...new Set(queries)]);
 });
 
-journey(
-  'Card: leaving the tab masks the card number, and logging out clears it from the clipboard',
-  async user => {
-    const {page} = user;
-    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-    const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
-    const revealedNumber = page.getByText(/^\d{4} \d{4} \d{4} \d{4}$/);
-    await signIn(user);
-    await page.getByRole('tab', {name: 'Card'}).click();
-    await press(page, 'Get my card');
-    await press(page, 'Accept contract');
-    await press(page, /^Card number/);
-    await revealedNumber.waitFor();
-    await page.getByRole('tab', {name: 'Home'}).click();
-    await page.getByRole('tab', {name: 'Card'}).click();
-    await page.getByRole('button', {name: /^Card number/}).waitFor();
-    assert.equal(await revealedNumber.count(), 0);
-
-    await press(page, 'Copy: Card number');
-    await page.getByText('Copied!').waitFor();
-    assert.match(await readClipboard(), /^\d{16}$/);
-    await page.getByRole('tab', {name: 'Account'}).click();
-    await press(page, 'Settings');
-    await press(page, 'Log out');
-    await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
-    await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-    // Check within a minute, because after that the app clears the clipboard even without a logout.
-    await page.waitForTimeout(1000);
-    assert.equal(await readClipboard(), '');
-  },
-);
+journey('Card: leaving the tab masks the card number', async user => {
+  const {page} = user;
+  const revealedNumber = page.getByText(/^\d{4} \d{4} \d{4} \d{4}$/);
+  await signIn(user);
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await press(page, 'Get my card');
+  await press(page, 'Accept contract');
+  await press(page, /^Card number/);
+  await revealedNumber.waitFor();
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await page.getByRole('button', {name: /^Card number/}).waitFor();
+  assert.equal(await revealedNumber.count(), 0);
+});
 
 journey(
   'Card: cards that failed to load are refetched when the user returns to the tab',

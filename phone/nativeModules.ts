@@ -303,7 +303,6 @@ const expoModules: Record<string, ModuleMembers> = {
     requestCameraPermissionsAsync: () => requestPermission('camera'),
   },
   ExpoClipboard: {
-    getStringAsync: async () => device.clipboard,
     async setStringAsync(text: string) {
       device.clipboard = text;
       return true;
@@ -351,14 +350,6 @@ const expoModules: Record<string, ModuleMembers> = {
     },
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
-  },
-  SecretClipboard: {
-    async copy(text: string) {
-      device.clipboard = text;
-    },
-    async forget() {
-      device.clipboard = '';
-    },
   },
   FileSystem: {
     constants: {cacheDirectory: 'file:///cache'},

@@ -9,7 +9,7 @@ const BRIEF_MS = 3000;
  * Returns a function that copies a text, and the text that was copied last. That text is cleared after 3 s,
  * unless `isBrief` is false.
  */
-export function useCopiedText(copyToClipboard = copyText, isBrief = true) {
+export function useCopiedText(isBrief = true) {
   const [copiedText, setCopiedText] = useState<string>();
   useEffect(() => {
     if (isBrief && copiedText !== undefined) {
@@ -18,7 +18,7 @@ export function useCopiedText(copyToClipboard = copyText, isBrief = true) {
     }
   }, [copiedText, isBrief]);
   const copy = (text: string) => {
-    copyToClipboard(text).then(
+    copyText(text).then(
       () => {
         announce(translate('ott_copy_to_clipboard'));
         setCopiedText(text);

@@ -1,7 +1,7 @@
 import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
 import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
-import {copySecret} from '#/platform/copySecret';
+import {copyText} from '#/platform/copyText';
 import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 import {type EmitEvent, openWallet} from './openWallet';
 
@@ -39,7 +39,7 @@ export function GoogleWallet({
   async function goToWallet() {
     setClicked?.(true);
     if (newNumber) {
-      await copySecret(newNumber).catch(reportError);
+      await copyText(newNumber).catch(reportError);
     }
     if (await openWallet(emitEventAnalytics)) {
       setShowModal(false);

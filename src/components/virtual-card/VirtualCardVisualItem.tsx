@@ -3,7 +3,6 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {translate} from '#/localisation/i18n';
-import {copySecret} from '#/platform/copySecret';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 import {spellDigits} from './spellDigits';
@@ -28,7 +27,7 @@ export function VirtualCardVisualItem({
   isLocked = false,
 }: VirtualCardVisualItemProps) {
   const {isRevealed, toggle} = useRevealed();
-  const {copiedText, copy} = useCopiedText(copySecret);
+  const {copiedText, copy} = useCopiedText();
   const shown = isRevealed && !isLocked ? body : mask;
   return (
     <View style={styles.row}>

@@ -7,7 +7,6 @@ import {reportError} from '#/core/reportError';
 import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import type {RootState} from '#/core/state';
 import {hideToasts} from '#/core/toasts';
-import {forgetCopiedSecret} from '#/platform/copySecret';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
@@ -203,7 +202,6 @@ export function* credentialsSaga() {
     takeEvery([actions.logout, actions.logOutRequestCompleted], closeDialogs),
     takeEvery([actions.logout, actions.logOutRequestCompleted], () => hideToasts()),
     takeEvery(actions.logOutRequestCompleted, clearWebData),
-    takeEvery(actions.logOutRequestCompleted, forgetCopiedSecret),
     takeLeading(unauthenticated, handleUnauthenticated),
     takeEvery(actions.gotNewPinHash, updatePinHash),
   ]);

@@ -1,13 +1,12 @@
 import {useDispatch} from 'react-redux';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {copyText} from '#/platform/copyText';
 
 const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} as const;
 
 /** Copies a detail of a bank transfer, such as the CLABE, and returns the text that was copied last. */
 export function useCopiedDetail({isReported = true} = {}) {
-  const {copiedText, copy} = useCopiedText(copyText, false);
+  const {copiedText, copy} = useCopiedText(false);
   const dispatch = useDispatch();
   return {
     copiedText,

@@ -10,7 +10,6 @@ import {spellDigits} from '#/components/virtual-card/spellDigits';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {copySecret} from '#/platform/copySecret';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
@@ -42,7 +41,7 @@ export function VirtualCardFooter({
   showPinkOtt,
   newPurchase,
 }: VirtualCardFooterProps) {
-  const {copiedText, copy} = useCopiedText(copySecret);
+  const {copiedText, copy} = useCopiedText();
   useFocusEffect(preventScreenshots);
   useToastIfLeftEarly(newPurchase && translate('card_ready'), newPurchase);
   const shared = {selectedValue: copiedText, onPress: copy};
