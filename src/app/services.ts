@@ -12,7 +12,6 @@ import {crashReports} from '#/platform/crashReports';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {hideInAppSwitcher} from '#/platform/screenPrivacy';
 import {tracking} from '#/platform/tracking';
 import {addAdvertisingId} from '#/session/auth/actions';
 
@@ -79,7 +78,6 @@ export async function startServices() {
     crashReports.start();
     cardPayments.start();
     createChannels();
-    hideInAppSwitcher().catch(reportError);
     await configurePlatformSpecificSettings();
     trackAppState();
   } catch (error) {

@@ -13,9 +13,6 @@ function changeCallerCount(change: number) {
   nativeModule?.blockScreenshots(callerCount > 0).catch(() => {});
 }
 
-/** Does nothing, because the native module always hides the app. */
-export async function hideInAppSwitcher(): Promise<void> {}
-
 export function preventScreenshots() {
   changeCallerCount(1);
   return () => changeCallerCount(-1);

@@ -1,14 +1,6 @@
-import {
-  allowScreenCaptureAsync,
-  enableAppSwitcherProtectionAsync,
-  preventScreenCaptureAsync,
-} from 'expo-screen-capture';
-
-const FULL_BLUR = 1;
+import {allowScreenCaptureAsync, preventScreenCaptureAsync} from 'expo-screen-capture';
 
 let lastKey = 0;
-
-export const hideInAppSwitcher = (): Promise<void> => enableAppSwitcherProtectionAsync(FULL_BLUR);
 
 export function preventScreenshots() {
   const key = String(++lastKey);

@@ -1,6 +1,3 @@
-/** Hides the app's content in the phone's list of open apps. Does nothing in a browser. */
-export async function hideInAppSwitcher(): Promise<void> {}
-
 /**
  * Blocks screenshots until the returned function is called. If several callers block them, they stay blocked
  * until each caller has called its function. Does nothing in a browser.

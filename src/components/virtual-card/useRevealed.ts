@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {AppState} from 'react-native';
 import {announce} from '#/platform/announcement';
 import {preventScreenshots} from '#/platform/screenPrivacy';
@@ -7,11 +7,15 @@ import {spellDigits} from './spellDigits';
 
 /**
  * Whether a secret, such as a card number or PIN, is revealed. It is hidden again when the user leaves the
- * screen or the app. Screenshots are blocked while this is the current screen.
+ * screen or the app. Screenshots are blocked while it is revealed.
  */
 export function useRevealed(isInitiallyRevealed = false) {
   const [isRevealed, setIsRevealed] = useState(isInitiallyRevealed);
-  useFocusEffect(preventScreenshots);
+  useEffect(() => {
+    if (isRevealed) {
+      return preventScreenshots();
+    }
+  }, [isRevealed]);
   useFocusEffect(
     useCallback(() => {
       const hide = () => setIsRevealed(false);

@@ -42,9 +42,10 @@ test('a revealed card number is masked when the user leaves the screen or the ap
   const allowScreenshots = jest.fn();
   const prevent = jest.spyOn(screenPrivacy, 'preventScreenshots').mockReturnValue(allowScreenshots);
   await openCard();
-  expect(prevent).toHaveBeenCalled();
+  expect(prevent).not.toHaveBeenCalled();
   fireEvent.click(screen.getByText('**** 8282'));
   expect(isNumberShown()).toBe(true);
+  expect(prevent).toHaveBeenCalled();
   act(() => navigationRef.navigate('Home'));
   await settle();
   expect(isNumberShown()).toBe(false);

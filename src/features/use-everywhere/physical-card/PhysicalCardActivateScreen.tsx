@@ -1,10 +1,8 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
-import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {getUseEverywhere} from '../selectors';
 import {useClearInputOnClose} from '../useClearInputOnClose';
@@ -20,7 +18,6 @@ export function PhysicalCardActivateScreen() {
   const isLoading = useIsBusyWith(getActivateCard);
   const dispatch = useDispatch();
   useClearInputOnClose(setActivateCardNumber);
-  useFocusEffect(preventScreenshots);
   const isComplete = isCardNumberComplete(activateCardNumber);
   return (
     <ScreenWithFooter

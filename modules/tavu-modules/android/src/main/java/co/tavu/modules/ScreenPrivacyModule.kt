@@ -1,25 +1,17 @@
 package co.tavu.modules
 
-import android.os.Build
 import android.view.WindowManager.LayoutParams.FLAG_SECURE
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * Hides the app's content. Replaces `expo-screen-capture`, which detects screenshots even if nobody listens: since
+ * Blocks screenshots. Replaces `expo-screen-capture`, which detects screenshots even if nobody listens: since
  * Android 14, the system tells the user about that after each screenshot.
  */
 class ScreenPrivacyModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("ScreenPrivacy")
-
-    // Hides the app in the phone's list of open apps. Before Android 13, only blocking screenshots does that.
-    OnActivityEntersForeground {
-      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) {
-        appContext.currentActivity?.setRecentsScreenshotEnabled(false)
-      }
-    }
 
     AsyncFunction("blockScreenshots") { isBlocked: Boolean ->
       appContext.throwingActivity.window.setFlags(if (isBlocked) FLAG_SECURE else 0, FLAG_SECURE)
