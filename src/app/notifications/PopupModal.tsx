@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import type {ReactNode} from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -12,7 +12,6 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {useModalQueue} from '#/components/sheets/useModalQueue';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
-import {DOUBLE_TAP_MS} from '#/platform/presses';
 import {colors, spacing} from '#/theme/theme';
 
 /** The duration of the system's closing animation. */
@@ -38,21 +37,12 @@ export function PopupModal({
   customContainerStyle,
 }: PopupModalProps) {
   const isItsTurn = useModalQueue(visible, CLOSING_MS);
-  // Ignore all presses until the user has seen the modal: they were meant for the screen below.
-  const [isSeen, setIsSeen] = useState(false);
-  useEffect(() => {
-    if (!visible) {
-      setIsSeen(false);
-    }
-  }, [visible]);
-
   return (
     <Modal
       animationType={isMotionReduced() ? 'fade' : 'slide'}
       aria-label={accessibilityLabel}
       navigationBarTranslucent
-      onRequestClose={() => isSeen && onClose()}
-      onShow={() => setTimeout(() => setIsSeen(true), DOUBLE_TAP_MS)}
+      onRequestClose={onClose}
       statusBarTranslucent
       transparent
       visible={visible && isItsTurn}
@@ -72,7 +62,6 @@ export function PopupModal({
           text={translate('in_app_notification_close')}
           textColor={colors.surface}
         />
-        {!isSeen && <View style={StyleSheet.absoluteFill} />}
       </KeyboardAvoidingView>
     </Modal>
   );
