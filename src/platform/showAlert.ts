@@ -1,5 +1,4 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {DOUBLE_TAP_MS, isHastyPress} from '#/platform/presses';
 
 export interface AlertButton {
   text: string;
@@ -25,9 +24,6 @@ const STYLE = `
   min-width: 64px; padding: 0 16px; font: 700 16px NunitoSans-Bold, sans-serif; color: #0069E0;
   cursor: pointer}
 .alert button.destructive {color: #C62828}
-/* Ignores taps until the user could read the alert. */
-.alert button {animation: unread ${DOUBLE_TAP_MS}ms step-end}
-@keyframes unread {from {pointer-events: none}}
 `;
 
 function createElement(name: string, text: string) {
@@ -80,11 +76,7 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   for (const {text, onPress, style} of buttons) {
     const button = createElement('button', text);
     button.className = style ?? 'default';
-    button.onclick = event => {
-      // `detail` is 0 if a key or the app itself has pressed the button.
-      if (event.detail > 0 && isHastyPress()) {
-        return;
-      }
+    button.onclick = () => {
       stopListening();
       dialog.remove();
       onPress?.();
