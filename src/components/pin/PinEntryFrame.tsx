@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
 import {translate} from '#/localisation/i18n';
 import {announce} from '#/platform/announcement';
-import {isSecondTap} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
@@ -20,15 +19,6 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
     announce(translate('pin_typed', {0: pinCode.length, 1: PIN_LENGTH}));
     pin.onChange(pinCode);
   };
-
-  const press = (digit: string) => {
-    // Ignore the second tap of a double tap on the last digit of the previous PIN. If the digit starts the PIN
-    // that the user is repeating, they have probably pressed it on purpose.
-    const isFirst = typed.current === '';
-    if (!isFirst || !isSecondTap() || pin.repeatedPin?.startsWith(digit)) {
-      pressDigit({...pin, pinCode: typed.current, onChange: change}, digit);
-    }
-  };
   return (
     <View style={styles.frame}>
       <View>
@@ -41,7 +31,7 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
         forgotVisible={pin.forgotVisible}
         onDeletePress={() => change(typed.current.slice(0, -1))}
         onForgotPress={pin.forgotPress}
-        onPress={press}
+        onPress={digit => pressDigit({...pin, pinCode: typed.current, onChange: change}, digit)}
       />
     </View>
   );

@@ -6,8 +6,6 @@ export const PIN_LENGTH = 4;
 export type PinEntryProps = {
   /** The digits typed so far. */
   pinCode: string;
-  /** The new PIN, if the user is typing it for the second time. */
-  repeatedPin?: string;
   onChange: (pinCode: string) => void;
   onPinEntryComplete: (pinCode: string) => void;
   description?: string;

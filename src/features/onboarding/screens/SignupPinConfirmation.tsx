@@ -6,7 +6,7 @@ import {updatedSecondPin} from '../sign-up/actions';
 import {NewPinEntry} from '../sign-up/components/NewPinEntry';
 
 export function SignupPinConfirmation() {
-  const {firstPin, secondPin} = useSelector(({signup}: RootState) => signup);
+  const secondPin = useSelector(({signup}: RootState) => signup.secondPin);
   const request = useScreenRequest('SignupPinConfirmation');
   return (
     <NewPinEntry
@@ -14,7 +14,6 @@ export function SignupPinConfirmation() {
       analyticEventName="APP_SIGNUP_PIN_CONFIRMED"
       description={translate('onboarding_code_prompt_verify')}
       pinCode={secondPin}
-      repeatedPin={firstPin}
       updatePin={updatedSecondPin}
     />
   );

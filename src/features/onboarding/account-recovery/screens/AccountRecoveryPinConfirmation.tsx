@@ -5,7 +5,7 @@ import {PinStep} from '../../components/PinStep';
 import {completedPinEntry, updatedSecondPin} from '../actions';
 
 export function AccountRecoveryPinConfirmation() {
-  const {firstPin, secondPin, isAwaitingNetworkRequest} = useSelector(
+  const {secondPin, isAwaitingNetworkRequest} = useSelector(
     ({accountRecoveryPin}: RootState) => accountRecoveryPin,
   );
   const dispatch = useDispatch();
@@ -15,7 +15,6 @@ export function AccountRecoveryPinConfirmation() {
       isLoading={isAwaitingNetworkRequest}
       onPinEntryComplete={() => dispatch(completedPinEntry())}
       pinCode={secondPin}
-      repeatedPin={firstPin}
       updatePin={updatedSecondPin}
     />
   );
