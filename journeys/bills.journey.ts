@@ -1,14 +1,6 @@
 import assert from 'node:assert/strict';
 import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
-import {
-  holdRequests,
-  journey,
-  press,
-  signIn,
-  tapTwice,
-  typePin,
-  waitForConfirmation,
-} from './support';
+import {holdRequests, journey, press, signIn, typePin, waitForConfirmation} from './support';
 
 journey('Bills: a bill is paid in instalments, and appears under payments', async user => {
   const {page} = user;
@@ -125,7 +117,7 @@ journey('Bills: a form closes when its unconfirmed payment has succeeded', async
   const {page, dropResponse} = user;
   await signIn(user);
   await press(page, 'Manage bills');
-  await tapTwice(page, page.getByRole('button', {name: /^Luz Serrana.*Pay$/}));
+  await press(page, /^Luz Serrana.*Pay$/);
   const plan = page.getByRole('radio', {name: /1 payment of/});
   await plan.waitFor();
   // The screen must open at its top, where the biller's name is.

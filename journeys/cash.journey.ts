@@ -1,13 +1,5 @@
 import type {Page} from 'playwright-core';
-import {
-  clickAfterPause,
-  type Journey,
-  journey,
-  press,
-  signIn,
-  typePin,
-  waitForConfirmation,
-} from './support';
+import {type Journey, journey, press, signIn, typePin, waitForConfirmation} from './support';
 
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
@@ -53,7 +45,7 @@ journey('Cash: a plan that is paid by card requires a card', async user => {
   await page.getByRole('radio', {name: /charged to your card/}).click();
   await press(page, 'Done');
   await press(page, 'Add or select a card');
-  await clickAfterPause(page.getByRole('radio', {name: /4242/}));
+  await page.getByRole('radio', {name: /4242/}).click();
   await press(page, 'Select payment method');
   await press(page, /^Confirm/);
   await page.getByText('Your loan is on its way!').waitFor();

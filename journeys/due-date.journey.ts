@@ -4,8 +4,8 @@ import {testFolder} from '../scripts/build';
 import {type Journey, journey, press, returnToApp, typePin} from './support';
 
 /**
- * Sets the time in Mexico City, for the back end and the page. Only `Date` is fake, because the app needs
- * real timers to measure the pauses between presses.
+ * Sets the time in Mexico City, for the back end and the page. Only `Date` is fake, because the app's
+ * timers must keep running.
  */
 async function setClock({page}: Journey, time: string) {
   const now = Date.parse(`${time}-06:00`);

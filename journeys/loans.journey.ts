@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
-import {clickAfterPause, type Journey, journey, press, pressLast, signIn} from './support';
+import {type Journey, journey, press, pressLast, signIn} from './support';
 
 async function openLoan(user: Journey, name: RegExp) {
   const {page} = user;
@@ -45,7 +45,7 @@ journey('The card of a loan can be changed', async user => {
   await openLoan(user, /Electro Mezquite/);
   await page.getByText('Visa *4242').waitFor();
   await press(page, 'Change');
-  await clickAfterPause(page.getByRole('radio', {name: /4444/}));
+  await page.getByRole('radio', {name: /4444/}).click();
   await pressLast(page, 'Change');
 
   await page.getByText('Mastercard *4444').waitFor();

@@ -1,14 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {
-  enterPhoneAndCode,
-  type Journey,
-  journey,
-  press,
-  pressLast,
-  tapTwice,
-  typePin,
-} from './support';
+import {enterPhoneAndCode, type Journey, journey, press, pressLast, typePin} from './support';
 
 /** A new user. Each journey uses another last name, because two accounts can't have the same CURP. */
 interface Newcomer extends Journey {
@@ -119,21 +111,6 @@ journey(
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
   {phone: newPhone('01')},
-);
-
-journey(
-  'Sign-up: the second tap of a double tap presses nothing on the next screen or sheet',
-  async user => {
-    const {page} = user;
-    await enterCode(user);
-    await tapTwice(page, page.getByRole('button', {name: 'CONTINUE'}), 2, 150);
-    await page.getByText('Tell us about yourself').waitFor();
-    assert.equal(await page.getByRole('alert').count(), 0);
-    await tapTwice(page, page.getByRole('button', {name: /^Gender/}), 2, 150);
-    await page.getByRole('radio', {name: 'Female'}).click();
-    await page.getByRole('button', {name: /^Gender.*Female/}).waitFor();
-  },
-  {phone: newPhone('05')},
 );
 
 journey(

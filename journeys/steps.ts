@@ -9,29 +9,15 @@ interface User {
 const findButtons = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: typeof name === 'string'});
 
-/** Longer than the pause between the taps of a double tap. */
-const PAUSE_MS = 400;
-
-/**
- * Pauses before the click. If the previous press has opened this screen, the app would ignore another one that
- * follows at once and at the same place.
- */
-export async function clickAfterPause(button: Locator) {
-  await button.waitFor();
-  await button.page().waitForTimeout(PAUSE_MS);
-  await button.click();
-}
-
-export const press = (page: Page, name: string | RegExp) =>
-  clickAfterPause(findButtons(page, name).first());
+export const press = (page: Page, name: string | RegExp) => findButtons(page, name).first().click();
 
 /** Presses the last button with this name. Use this if a screen below the current one has such a button, too. */
 export const pressLast = (page: Page, name: string | RegExp) =>
-  clickAfterPause(findButtons(page, name).last());
+  findButtons(page, name).last().click();
 
 export async function typePin(page: Page, pin: string) {
   for (const digit of pin) {
-    await findButtons(page, digit).first().click();
+    await press(page, digit);
   }
 }
 

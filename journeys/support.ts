@@ -2,12 +2,11 @@ import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
-import {type Browser, chromium, type Locator, type Page} from 'playwright-core';
+import {type Browser, chromium, type Page} from 'playwright-core';
 import {appUrl} from './backEnd';
 import {getUnusedPhone} from './phones';
 
 export {
-  clickAfterPause,
   enterPhone,
   enterPhoneAndCode,
   findTop,
@@ -101,30 +100,6 @@ interface JourneyOptions {
   phone?: string;
   /** Whether the app can run scripts in the pages of other sites, as on a phone. */
   canInjectScripts?: boolean;
-}
-
-/**
- * Taps on the target. Returns a function that taps on the same place again, even if another element is there.
- */
-export async function tapOn(page: Page, target: Locator) {
-  // Waits until the target has stopped sliding. Don't use a trial click, because the app counts it as a
-  // press.
-  await target.hover();
-  const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
-  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
-  await tap();
-  return tap;
-}
-
-/** Taps repeatedly on the same place. The later taps hit what the first tap has opened. */
-export async function tapTwice(page: Page, target: Locator, taps = 2, pauseMs = 300) {
-  const tapAgain = await tapOn(page, target);
-  for (let count = 1; count < taps; count++) {
-    await page.waitForTimeout(pauseMs);
-    await tapAgain();
-  }
-  // Without this pause, the app would treat the next press as another quick tap.
-  await page.waitForTimeout(1000);
 }
 
 /**

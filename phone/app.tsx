@@ -134,19 +134,9 @@ function listenToReader() {
 }
 
 /**
- * A touch without coordinates and timestamp. No button may depend on them, because they differ between
- * phones.
- */
-const BARE_TOUCH = {nativeEvent: {pageX: undefined, pageY: undefined, timestamp: undefined}};
-
-/**
  * Waits until a button is enabled, and presses it. Buttons behind a sheet can't be pressed until it is gone.
  */
-export async function press(
-  name: string | RegExp,
-  role = 'button',
-  touch: Record<string, unknown> = BARE_TOUCH,
-) {
+export async function press(name: string | RegExp, role = 'button') {
   const {fireEvent, screen, waitFor, within} = getLibrary();
   const button = await waitFor(() => {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
@@ -155,10 +145,7 @@ export async function press(
     expect(getReactNative().StyleSheet.flatten(first?.props.style)?.pointerEvents).not.toBe('none');
     return first;
   }, TIMEOUT);
-  const [app] = screen.root?.queryAll(({props}) => props.onStartShouldSetResponderCapture) ?? [];
-  if (!(await fireEvent(app as never, 'startShouldSetResponderCapture', touch))) {
-    await fireEvent.press(button as never, touch);
-  }
+  await fireEvent.press(button as never);
 }
 
 export async function fill(label: string | RegExp, text: string) {

@@ -6,13 +6,11 @@ import {useSelector} from 'react-redux';
 import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {ToastHost} from '#/components/messages/ToastHost';
-import {onNavigationChange} from '#/core/navigation';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
 import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
 import {afterPaint} from '#/platform/afterPaint';
 import {launchScreen} from '#/platform/launchScreen';
-import {recordNewScreen} from '#/platform/presses';
 import {watchPresses} from '#/platform/watchPresses';
 import {BlockingAccountLimitScreen} from '#/session/account-limit/BlockingAccountLimitScreen';
 import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
@@ -37,7 +35,6 @@ const gateScreens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
 };
 
 const pressWatch = watchPresses();
-onNavigationChange(recordNewScreen);
 
 let isStarted = false;
 
@@ -61,9 +58,6 @@ function finishLaunch() {
 export function TavuApp() {
   const gate = useSelector(getGate);
   const {bottom} = useSafeAreaInsets();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each gate is a new screen
-  useEffect(() => recordNewScreen(), [gate]);
 
   // Preload the code for logged-in users as soon as the first screen has been painted.
   useEffect(() => {

@@ -1,14 +1,11 @@
 import type {ViewProps} from 'react-native';
-import {isStrayTap, recordPress} from './presses';
+import {recordPress} from './presses';
 
-/**
- * Returns properties for the view around the app, which record every press. If the press is a stray tap, the
- * view takes the touch from the pressed button, which then doesn't react.
- */
+/** Returns properties for the view around the app, which record every press. */
 export const watchPresses = (): ViewProps => ({
-  onStartShouldSetResponderCapture({nativeEvent: {pageX, pageY, timestamp}}) {
-    recordPress(pageX, pageY, timestamp);
-    return isStrayTap();
+  onStartShouldSetResponderCapture() {
+    recordPress();
+    return false;
   },
 });
 

@@ -1,16 +1,4 @@
-import {isStrayTap, recordPress} from './presses';
-
-// If the user holds down the Enter key, ignores all its events after the first. They would press the button
-// that appears next.
-document.addEventListener(
-  'keydown',
-  event => {
-    if (event.repeat && event.key === 'Enter' && !(event.target as Element).matches('textarea')) {
-      event.preventDefault();
-    }
-  },
-  true,
-);
+import {recordPress} from './presses';
 
 let isPressing = false;
 document.addEventListener('mousedown', () => (isPressing = true), true);
@@ -28,22 +16,9 @@ export function afterPress(work: () => void) {
   }
 }
 
-/** Stops the click of a stray tap, but not on a keypad, where the same digit may follow at once. */
-function ignoreStrayTap(click: MouseEvent) {
-  if (isStrayTap() && !(click.target as Element).closest('#keypad')) {
-    click.preventDefault();
-    click.stopPropagation();
-  }
-}
-
-/** Records every press, and ignores stray taps. On phones, the returned properties do that instead. */
+/** Records every press. On phones, the returned properties do that instead. */
 export function watchPresses(): object {
-  window.addEventListener(
-    'pointerdown',
-    ({clientX, clientY, timeStamp}) => recordPress(clientX, clientY, timeStamp),
-    true,
-  );
-  window.addEventListener('keydown', () => recordPress(), true);
-  window.addEventListener('click', ignoreStrayTap, true);
+  window.addEventListener('pointerdown', recordPress, true);
+  window.addEventListener('keydown', recordPress, true);
   return {};
 }

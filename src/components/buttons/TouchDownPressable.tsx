@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import {useFormLock} from '#/components/fields/FormLock';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {isStrayTap} from '#/platform/presses';
 import {touchWithoutClick} from '#/platform/touchWithoutClick';
 
 type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
@@ -49,8 +48,7 @@ export function TouchDownPressable({
   const pad = useContext(PadContext);
   const press = useRef(onPress);
   press.current = () => {
-    // A keypad decides by itself which taps to ignore, because the same digit may follow at once.
-    if (!disabled && (pad || !isStrayTap())) {
+    if (!disabled) {
       onPress();
     }
   };

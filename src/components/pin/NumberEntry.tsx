@@ -46,7 +46,7 @@ export function NumberEntry({
   const shared = {disabled, condensed};
   return (
     <TouchDownPad>
-      <View id="keypad" ref={pad} style={[styles.pad, devicePlatformIs('ios') && styles.iosPad]}>
+      <View ref={pad} style={[styles.pad, devicePlatformIs('ios') && styles.iosPad]}>
         {digitRows.map(digits => (
           <View key={digits} style={styles.row}>
             {[...digits].map(digit => (

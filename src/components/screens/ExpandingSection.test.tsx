@@ -43,8 +43,6 @@ const createPage = (isOpen: boolean) => (
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const press = (y: number) => recordPress(100, y);
-
 beforeEach(() => {
   jest.useFakeTimers();
   scrollTo.mockClear();
@@ -53,11 +51,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a section that is open when its page appears does not scroll into view', async () => {
-  press(100);
+  recordPress();
   await wait(50);
   const {rerender} = render(createPage(false));
   await wait(250);
-  press(100);
   rerender(createPage(true));
   await wait(5000);
   expect(scrollTo).not.toHaveBeenCalled();
@@ -66,7 +63,7 @@ test('a section that is open when its page appears does not scroll into view', a
 test('a section that a press has opened scrolls into view', async () => {
   const {rerender} = render(createPage(false));
   await wait(1000);
-  press(400);
+  recordPress();
   rerender(createPage(true));
   resize();
   await wait(1000);

@@ -1,7 +1,6 @@
 import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {isNativeSheetOpen} from '#/platform/nativeSheet';
-import {recordNewScreen} from '#/platform/presses';
 
 /** For each modal, the function that opens it. The first modal is open, and the others wait. */
 const modalQueue: (() => void)[] = [];
@@ -28,14 +27,10 @@ export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
     if (!isWanted) {
       return;
     }
-    const open = () => {
-      recordNewScreen();
-      setIsOpen(true);
-    };
+    const open = () => setIsOpen(true);
     modalQueue.push(open);
     openNext();
     return () => {
-      recordNewScreen();
       modalQueue.splice(modalQueue.indexOf(open), 1);
       setIsOpen(false);
       if (devicePlatformIs('ios')) {
