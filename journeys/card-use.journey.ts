@@ -2,15 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
 import {findFocusedHeading, pressKey, typeInto} from './keyboard';
-import {
-  holdRequests,
-  type Journey,
-  journey,
-  press,
-  pressLast,
-  signIn,
-  waitForConfirmation,
-} from './support';
+import {holdRequests, type Journey, journey, press, pressLast, signIn} from './support';
 
 /** Signs in and creates a virtual card. The sandbox adds some purchases to the card. */
 async function createVirtualCard(user: Journey) {
@@ -199,29 +191,3 @@ journey('Card: the virtual card can be locked, unlocked and replaced', async use
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.notEqual(await number.innerText(), oldNumber);
 });
-
-journey(
-  'Card: while its replacement is unconfirmed, the old card hides its number, and can still be locked',
-  async user => {
-    const {page, dropResponse} = user;
-    await createVirtualCard(user);
-    const number = page.getByRole('button', {name: /^Card number/}).first();
-    const oldNumber = await number.innerText();
-    await press(page, 'Settings');
-    const replacement = await dropResponse('use-everywhere/card/:key/request', {isLate: true});
-    await press(page, 'Request a new card');
-    await confirmReplacement(page);
-    await number.waitFor({state: 'detached'});
-    await page.getByRole('switch').click();
-    await page.getByText('Your card is frozen').waitFor();
-
-    await page.getByText("We don't know yet whether it was made").waitFor();
-    await press(page, 'Go to my cards');
-    await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
-    assert.equal(await number.count(), 0);
-    await replacement.arrive();
-    await waitForConfirmation(page);
-    await press(page, 'Close');
-    assert.notEqual(await number.innerText(), oldNumber);
-  },
-);

@@ -1091,7 +1091,6 @@ export const en = {
     "If it asked you to approve it, you still can. We'll tell you as soon as it's charged.",
   operation_to_account: '{{title}} to CLABE *{{lastDigits}}',
   operation_title_cancellation: 'The cancellation of a purchase',
-  operation_title_card: 'Your Tavu card',
   operation_title_loan: 'Your loan',
   operation_title_order: 'Your order',
   operation_title_payment: 'Your payment by card',
@@ -1119,7 +1118,6 @@ export const en = {
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description: "You'll see what to pay and when here.",
   cash_reward_changed: 'What you can withdraw has changed. Check the amount.',
-  use_everywhere_first_order: 'What counts is your first order, with its PIN and its address.',
   card_lock_unconfirmed:
     "We don't know yet whether your card was frozen: it may still be active. Try again.",
   card_added: 'Your card was added',

@@ -1092,7 +1092,6 @@ export const es: Translations = {
     'Si te pidió aprobarlo, todavía puedes hacerlo. Te avisaremos en cuanto se cobre.',
   operation_to_account: '{{title}} a la CLABE *{{lastDigits}}',
   operation_title_cancellation: 'La cancelación de una compra',
-  operation_title_card: 'Tu tarjeta Tavu',
   operation_title_loan: 'Tu préstamo',
   operation_title_order: 'Tu pedido',
   operation_title_payment: 'Tu pago con tarjeta',
@@ -1120,7 +1119,6 @@ export const es: Translations = {
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description: 'Aquí verás cuánto pagar y cuándo.',
   cash_reward_changed: 'Lo que puedes retirar cambió. Revisa el monto.',
-  use_everywhere_first_order: 'Lo que vale es tu primer pedido, con su NIP y su dirección.',
   card_lock_unconfirmed:
     'Aún no sabemos si tu tarjeta se congeló: puede seguir activa. Inténtalo otra vez.',
   card_added: 'Agregamos tu tarjeta',

@@ -138,9 +138,6 @@ async function respond({method, path, query, body, authorization}: Request) {
     return {status: 200, body: result};
   } catch (error) {
     if (error instanceof Refusal) {
-      if (error.status !== 401) {
-        sandbox.refused.push(`${method} ${path}`);
-      }
       return error;
     }
     throw error;
@@ -222,8 +219,6 @@ export const sandbox = {
   onChange: (_: string) => {},
   /** The requests that the back end has carried out. */
   completed: [] as CompletedRequest[],
-  /** The requests that the back end has rejected, apart from those that came after a logout. */
-  refused: [] as string[],
   /** The fates of the next requests, by operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
@@ -232,7 +227,7 @@ export const sandbox = {
     events = [];
     startTimer = setTimeout;
     outageEnd = 0;
-    Object.assign(sandbox, {completed: [], refused: [], fates: {}, onChange});
+    Object.assign(sandbox, {completed: [], fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
     sandbox.user = {...(findUser(phone) as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});

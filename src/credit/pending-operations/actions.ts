@@ -16,8 +16,6 @@ export interface OperationData {
   isInStore?: boolean;
   /** The hash of the total of all withdrawals, before this one. */
   previousTotalHash?: string;
-  /** The card that is being replaced. */
-  cardKey?: string;
 }
 
 /** A card payment that is part of an attempt. The card's bank may have to approve it. */

@@ -88,15 +88,13 @@ export const setIsLoading = createAction(
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
 /** Stores why the data of a screen couldn't be fetched. For cached records, see `useFailure`. */
 export const setFetchError = createAction<Failure | null>('useEverywhere/SET_FETCH_ERROR');
-export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
+export const setUseEverywhereDetails = createAction<UseEverywhereDetails | null>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
 );
 /** Applies a confirmed change to the cached card, before its details are refetched. */
 export const changeCard = createAction<{type: CardFaceType; change: Partial<UseEverywhereCard>}>(
   'useEverywhere/CHANGE_CARD',
 );
-/** Marks a card as changed. Its cached details are wrong until they are refetched. */
-export const setCardUnconfirmed = createAction<CardFaceType>('useEverywhere/SET_CARD_UNCLEAR');
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
 );

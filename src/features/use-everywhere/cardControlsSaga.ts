@@ -25,8 +25,7 @@ import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import * as actions from './actions';
-import {requestCard} from './cardRequests';
-import {retryIfUnconfirmed, runInBackground, runUserRequest} from './requests';
+import {changeVirtualCard, runInBackground, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 import {updateAndVerifyCard} from './updateAndVerifyCard';
@@ -70,14 +69,9 @@ function* switchLockUntilNext(request: PayloadAction<string>) {
 function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
   yield* runUserRequest(request, function* (form) {
-    const isReplaced = yield* requestCard(
-      {id: 'replacement', title: 'use_everywhere_card_request_new_card', data: {cardKey}},
-      () => apiSaga(api.requestNewCard, cardKey),
-    );
-    if (isReplaced) {
-      returnToCards(form);
-      showSuccessToast({title: translate('use_everywhere_virtual_ready')});
-    }
+    yield* changeVirtualCard(() => apiSaga(api.requestNewCard, cardKey));
+    returnToCards(form);
+    showSuccessToast({title: translate('use_everywhere_virtual_ready')});
   });
 }
 
@@ -96,9 +90,7 @@ function* setCardToken({
 }: ReturnType<typeof actions.updateCardToken>) {
   yield* runInBackground(() =>
     invalidateAfter(['card'], () =>
-      call(retryIfUnconfirmed, () =>
-        apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
-      ),
+      apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
     ),
   );
 }

@@ -1,6 +1,4 @@
-import type {UnknownAction} from '@reduxjs/toolkit';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/addresses/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
@@ -10,7 +8,6 @@ import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const DETAILS = 'user/use-everywhere/details';
-const ORDER = 'use-everywhere/physical-card/order';
 const ACTIVATION = 'use-everywhere/physical-card/activate';
 const REPLACEMENT = 'use-everywhere/card/old/request';
 const LOCK = 'use-everywhere/card/old/lock';
@@ -20,7 +17,6 @@ const LOAN = 'use-everywhere-loan';
 const PURCHASE = 'use-everywhere/transaction/details/purchase';
 
 const serverError = {status: 500, body: {}};
-const shipping = {trackingNumber: null};
 
 const setBackEndCards = (members: object) => {
   backEnd.responses[DETAILS] = {
@@ -60,25 +56,6 @@ async function open() {
   return store;
 }
 
-test.each<[string, string, UnknownAction, object]>([
-  ['ordered', ORDER, actions.orderCard(), {cardShippingInfoContainer: shipping}],
-  ['replaced', REPLACEMENT, actions.requestNewCard('old'), {virtualCard: {key: 'new'}}],
-])(
-  'after a lost response, the card details show that the card was %s',
-  async (_, path, request, members) => {
-    const store = await open();
-    backEnd.responses[path] = serverError;
-    store.dispatch(request);
-    await wait(500);
-    setBackEndCards(members);
-    await wait(7000);
-    expect(backEnd.countRequestsTo(path)).toBe(1);
-    expect(appNavigator.opened[0]).toBe('UseEverywhere');
-    expect(readAlert()).toBe('');
-    expect(store.getState().useEverywhere.details).toMatchObject(members);
-  },
-);
-
 test('after a lost response to an activation, the card details do not count as its outcome', async () => {
   const store = await open();
   backEnd.responses[ACTIVATION] = serverError;
@@ -101,31 +78,6 @@ test('the error for a rejected card number disappears when the user edits the nu
   expect(store.getState().useEverywhere.activationError).toBe('');
 });
 
-test('a card whose order is unconfirmed cannot be ordered again', async () => {
-  const store = await open();
-  backEnd.responses[ORDER] = serverError;
-  store.dispatch(actions.orderCard());
-  await wait(7000);
-  expect(readAlert()).toMatch(/don't know yet/);
-  expect(appNavigator.opened).toEqual([]);
-  document.body.replaceChildren();
-
-  const toasts: string[] = [];
-  const stop = hostToasts(({title}) => toasts.push(title));
-  store.dispatch(actions.orderCard());
-  await wait();
-  stop();
-  expect(backEnd.countRequestsTo(ORDER)).toBe(1);
-  expect(readAlert()).toMatch(/don't know yet/);
-  expect(toasts).toEqual(['What counts is your first order, with its PIN and its address.']);
-  document.body.replaceChildren();
-
-  setBackEndCards({cardShippingInfoContainer: shipping});
-  store.dispatch(bootstrap());
-  await wait();
-  expect(readAlert()).toMatch(/It was made/);
-});
-
 test('a card can be locked while its replacement is in flight', async () => {
   const store = await open();
   backEnd.responses[REPLACEMENT] = {delayMs: 50_000};
@@ -137,7 +89,7 @@ test('a card can be locked while its replacement is in flight', async () => {
   expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([0, 1]);
   store.dispatch(actions.lockCard('old'));
   await wait();
-  expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([2, 1]);
+  expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([1, 1]);
 });
 
 test('the contract is signed before the user orders a physical card', async () => {

@@ -11,8 +11,7 @@ import {unlessLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
-import {requestCard} from './cardRequests';
-import {fetchForScreen, retryIfUnconfirmed, runUserRequest} from './requests';
+import {changeVirtualCard, fetchForScreen, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -53,9 +52,8 @@ function* fetchUseEverywhereContract(request: {type: string}) {
 function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof navigate>[0]) {
   let isCreated = false;
   try {
-    isCreated = yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
-      apiSaga(api.createUseEverywhereVirtualCard),
-    );
+    yield* changeVirtualCard(() => apiSaga(api.createUseEverywhereVirtualCard));
+    isCreated = true;
   } catch (error) {
     handleApiError(error);
   }
@@ -76,7 +74,7 @@ function* startVirtualCardCreationFlow(form: Screen) {
 }
 
 function* signContract() {
-  yield* call(retryIfUnconfirmed, () => apiSaga(api.createUseEverywhereAccount));
+  yield* apiSaga(api.createUseEverywhereAccount);
   const {contractDetails} = yield* select(getUseEverywhere);
   if (contractDetails) {
     const signedContract = {...contractDetails, isAlreadySigned: true};

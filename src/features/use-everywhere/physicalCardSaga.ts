@@ -4,14 +4,13 @@ import {invalidateAfter, recordsChanged} from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
-import {showSuccessToast, showWarningToast} from '#/core/toasts';
+import {showSuccessToast} from '#/core/toasts';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
 import * as actions from './actions';
-import {requestCard} from './cardRequests';
 import {fetchForScreen, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
@@ -34,19 +33,10 @@ function* fetchOrderCard(request: {type: string}) {
     if (!address) {
       throw new InvalidApplicationStateError('No address chosen');
     }
-    let isSent = false;
-    const isOrdered = yield* requestCard(
-      {id: 'physicalCard', title: 'physical_card_order_cta'},
-      () => {
-        isSent = true;
-        return apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin});
-      },
+    yield* invalidateAfter(['card', 'bootstrap'], () =>
+      apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
-    if (!isSent) {
-      // An earlier order prevents this one. The user may have corrected the PIN or the address since.
-      showWarningToast({title: translate('use_everywhere_first_order')});
-    }
-    if (isOrdered && !returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {
+    if (!returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {
       showSuccessToast({title: translate('use_everywhere_order_card_success')});
     }
   });
@@ -71,10 +61,9 @@ function* fetchActivateCard(request: {type: string}) {
     function* (form) {
       const {activateCardNumber} = yield* select(getUseEverywhere);
       try {
-        yield* invalidateAfter(['card', 'bootstrap'], function* () {
-          yield* apiSaga(api.activatePhysicalCard, activateCardNumber);
-          yield* put(actions.setCardUnconfirmed('physical'));
-        });
+        yield* invalidateAfter(['card', 'bootstrap'], () =>
+          apiSaga(api.activatePhysicalCard, activateCardNumber),
+        );
       } catch (error) {
         throw explainUnconfirmedChange(error, 'change_unclear');
       }

@@ -13,11 +13,10 @@ import type {
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import type {Failure} from '#/core/failure';
-import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
+import {updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 /** The purchases of a statement that can be paid in instalments, and which of them the user has selected. */
 export interface BatchFinancingState extends BatchFinancingOffer {
@@ -63,8 +62,6 @@ interface UseEverywhereState {
   activateCardNumber: string;
   activationError: string;
   details: UseEverywhereDetails | null;
-  /** Cards that were changed since `details` were fetched. */
-  unconfirmedCards: CardFaceType[];
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
@@ -109,7 +106,6 @@ const initialState: UseEverywhereState = {
   activateCardNumber: '',
   activationError: '',
   details: null,
-  unconfirmedCards: [],
   batchFinancingState: null,
   isTokenized: false,
   contractDetails: null,
@@ -152,15 +148,9 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
       state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
     })
     .addCase(actions.setFetchError, setField('fetchError'))
-    .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
-      state.details = reuseUnchangedParts(original(state)?.details, payload);
-      state.unconfirmedCards = [];
-    })
+    .addCase(actions.setUseEverywhereDetails, updateField('details'))
     .addCase(actions.changeCard, (state, {payload: {type, change}}) => {
       Object.assign(state.details?.[`${type}Card`] ?? {}, change);
-    })
-    .addCase(actions.setCardUnconfirmed, (state, {payload}) => {
-      state.unconfirmedCards.push(payload);
     })
     .addCase(actions.setTransactionsOverview, updateField('transactionsOverview'))
     .addCase(actions.setRecentStatements, updateField('recentStatements'))

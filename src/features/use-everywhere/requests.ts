@@ -1,11 +1,10 @@
-import {isOutcomeUnknown} from '#/api/errors';
-import {readFailure, reportUnlessApiError, toApiError} from '#/api/requests';
-import {withTimeout} from '#/api/withTimeout';
+import {readFailure, reportUnlessApiError} from '#/api/requests';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import type {Screen} from '#/core/navigation';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {carryOut} from '#/session/carryOut';
-import {setFetchError, setIsLoading} from './actions';
+import {setFetchError, setIsLoading, setUseEverywhereDetails} from './actions';
 
 const getLoadingFlag =
   ({type}: {type: string}) =>
@@ -50,17 +49,13 @@ export function* runInBackground(work: () => Generator) {
   }
 }
 
-/** After a longer wait, users think that the app has stopped. */
-const TIMEOUT_MS = 10_000;
-
-/** Sends an idempotent request, and repeats it once if its outcome is unknown. */
-export function* retryIfUnconfirmed(send: () => SagaGenerator<unknown>) {
-  try {
-    yield* withTimeout(TIMEOUT_MS, send);
-  } catch (error) {
-    if (!isOutcomeUnknown(toApiError(error))) {
-      throw error;
-    }
-    yield* withTimeout(TIMEOUT_MS, send);
-  }
+/**
+ * Sends a request after which the user has another virtual card. Then clears the card details, so that no screen shows
+ * the old ones until they are refetched.
+ */
+export function* changeVirtualCard(send: () => SagaGenerator<unknown>) {
+  yield* invalidateAfter(['card', 'bootstrap'], function* () {
+    yield* call(send);
+    yield* put(setUseEverywhereDetails(null));
+  });
 }

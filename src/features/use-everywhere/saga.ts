@@ -1,7 +1,5 @@
 import {all, call} from '#/core/effects';
-import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {cardControlsSaga} from './cardControlsSaga';
-import {cardRequests} from './cardRequests';
 import {creationSaga} from './creationSaga';
 import {dataSaga} from './dataSaga';
 import {financingSaga} from './financingSaga';
@@ -14,6 +12,5 @@ export function* useEverywhereSaga() {
     call(financingSaga),
     call(physicalCardSaga),
     call(cardControlsSaga),
-    call(watchUnconfirmed, cardRequests),
   ]);
 }

@@ -81,7 +81,7 @@ test('a card that was unlocked here and then locked on another phone is shown as
   store.dispatch(cameToFront());
   await wait(5 * MINUTE_MS);
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
-  expect(backEnd.countRequestsTo(UNLOCK)).toBe(2);
+  expect(backEnd.countRequestsTo(UNLOCK)).toBe(1);
 });
 
 test('a failed refetch when the app comes to the front does not mark the card as stale', async () => {

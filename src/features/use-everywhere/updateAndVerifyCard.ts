@@ -5,7 +5,6 @@ import {saveChange} from '#/session/saveChange';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
-import {retryIfUnconfirmed} from './requests';
 
 /**
  * Locks or unlocks a card, or changes its PIN. If the outcome is unknown, checks it in the card details. If
@@ -32,7 +31,7 @@ export function* updateAndVerifyCard(
     // A change of the PIN must not delay a lock.
     subject: `${Object.keys(change)} of ${type} card`,
     value: JSON.stringify(change),
-    send: () => retryIfUnconfirmed(send),
+    send,
     isSaved,
     invalidates: ['card'],
   });

@@ -4,10 +4,11 @@ import {setAddress} from '#/features/addresses/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {setName, setPin} from '../actions';
+import {getUseEverywhereDetails, setName, setPin} from '../actions';
 import {physicalCardRoutes} from './routes';
 
 const ORDER = 'use-everywhere/physical-card/order';
+const DETAILS = 'user/use-everywhere/details';
 
 const advanceTime = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -19,7 +20,9 @@ afterEach(() => jest.useRealTimers());
 
 test('a user who goes back while the order is in flight cannot order a second card', async () => {
   backEnd.responses[ORDER] = {delayMs: 2000};
+  backEnd.responses[DETAILS] = {body: {balance: {}}};
   const store = createSignedInStore();
+  store.dispatch(getUseEverywhereDetails());
   renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes], 'Home');
   const openForm = () => act(() => void navigate({routeName: 'UseEverywhereConfirmCardOrdered'}));
   act(() => {
@@ -32,6 +35,7 @@ test('a user who goes back while the order is in flight cannot order a second ca
   fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
   await advanceTime();
   act(() => void navigateBack());
+  backEnd.responses[DETAILS] = {body: {balance: {}, cardShippingInfoContainer: {}}};
   await advanceTime(3000);
   expect(backEnd.countRequestsTo(ORDER)).toBe(1);
   openForm();

@@ -27,9 +27,8 @@ export function ConfirmCardOrderScreen() {
   // out.
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
-  const isOrdered = useSelector(
-    ({useEverywhere: {details, unconfirmedCards}}: RootState) =>
-      unconfirmedCards.includes('physical') || Boolean(details?.cardShippingInfoContainer),
+  const isOrdered = useSelector(({useEverywhere: {details}}: RootState) =>
+    Boolean(details?.cardShippingInfoContainer),
   );
   const dispatch = useDispatch();
   if (!address || !name || !hasPin) {

@@ -12,7 +12,6 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {MissingCardScreen} from '../card/MissingCardScreen';
-import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 
 const ACTIVATION_ACTION = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
@@ -20,7 +19,6 @@ const ACTIVATION_ACTION = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: '
 /** Shows the delivery address, date and tracking number of the physical card. */
 export function UseEverywhereDeliveryDetailsScreen() {
   const shippingInfo = useSelector(getUseEverywhere).details?.cardShippingInfoContainer;
-  const isUnconfirmed = useIsCardUnconfirmed('physical');
   if (!shippingInfo) {
     return <MissingCardScreen />;
   }
@@ -58,7 +56,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
           </GrayBackgroundContainerWithTitle>
         )}
       </View>
-      <StaleDataNotice isUnconfirmed={isUnconfirmed} records={['card']} />
+      <StaleDataNotice records={['card']} />
     </ScreenWithFooter>
   );
 }

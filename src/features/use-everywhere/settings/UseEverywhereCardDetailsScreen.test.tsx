@@ -46,7 +46,7 @@ test('if the user has two cards, the message about a locked card names the card'
   backEnd.responses[LOCK] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('switch'));
   await advanceTime();
-  expect(backEnd.countRequestsTo(LOCK)).toBe(2);
+  expect(backEnd.countRequestsTo(LOCK)).toBe(1);
   expect(readAlert()).not.toBe('');
 
   backEnd.responses[LOCK] = {};

@@ -22,7 +22,6 @@ import {customColors, spacing} from '#/theme/theme';
 import {lockCard, lockLoadingKey, requestNewCard, unlockCard} from '../actions';
 import {MissingCardScreen} from '../card/MissingCardScreen';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
-import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
 
@@ -50,7 +49,6 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
   const type = isVirtualCard ? 'virtual' : 'physical';
-  const isUnconfirmed = useIsCardUnconfirmed(type);
   return (
     <ScreenWithFooter
       footer={
@@ -63,8 +61,8 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       }
     >
       <UseEverywhereCardDisplay
-        card={isUnconfirmed ? null : card}
-        isLocked={!isUnconfirmed && card.isLocked}
+        card={card}
+        isLocked={card.isLocked}
         onInfoIconClick={() => setIsExplained(true)}
         type={type}
       />
@@ -83,9 +81,9 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
           rightTitle={translate('use_everywhere_card_details_address')}
         />
         {isVirtualCard ? (
-          <NewCardButton cardKey={card.key} isUnconfirmed={isUnconfirmed} />
+          <NewCardButton cardKey={card.key} />
         ) : (
-          <HiddenPin key={card.key} pin={isUnconfirmed ? null : card.pin} />
+          <HiddenPin key={card.key} pin={card.pin} />
         )}
       </View>
       <InfoSheet
@@ -95,7 +93,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}
       />
-      <StaleDataNotice isUnconfirmed={isUnconfirmed} records={['card']} />
+      <StaleDataNotice records={['card']} />
     </ScreenWithFooter>
   );
 }
@@ -144,7 +142,7 @@ function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
   );
 }
 
-function NewCardButton({cardKey, isUnconfirmed}: {cardKey: string; isUnconfirmed: boolean}) {
+function NewCardButton({cardKey}: {cardKey: string}) {
   const isLoading = useIsBusyWith(requestNewCard);
   const dispatch = useDispatch();
   const confirmFirst = () =>
@@ -156,7 +154,7 @@ function NewCardButton({cardKey, isUnconfirmed}: {cardKey: string; isUnconfirmed
     });
   return (
     <OutlinedButton
-      disabled={isLoading || isUnconfirmed}
+      disabled={isLoading}
       loading={isLoading}
       onPress={confirmFirst}
       text={translate('use_everywhere_card_request_new_card')}

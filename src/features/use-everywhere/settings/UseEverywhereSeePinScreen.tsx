@@ -3,17 +3,15 @@ import {useSelector} from 'react-redux';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {colors, spacing} from '#/theme/theme';
 import {MissingCardScreen} from '../card/MissingCardScreen';
-import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 import {HiddenPin} from './HiddenPin';
 
 export function UseEverywhereSeePinScreen() {
   const card = useSelector(getUseEverywhere).details?.physicalCard;
-  const isUnconfirmed = useIsCardUnconfirmed('physical');
   return card ? (
     <View style={styles.screen}>
-      <HiddenPin isInitiallyRevealed key={card.key} pin={isUnconfirmed ? null : card.pin} />
-      <StaleDataNotice isUnconfirmed={isUnconfirmed} records={['card']} />
+      <HiddenPin isInitiallyRevealed key={card.key} pin={card.pin} />
+      <StaleDataNotice records={['card']} />
     </View>
   ) : (
     <MissingCardScreen />

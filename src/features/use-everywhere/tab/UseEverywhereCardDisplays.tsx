@@ -1,10 +1,9 @@
-import {Animated, StyleSheet, Text, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import type {usePages} from '#/components/screens/usePages';
 import {ActionComponent} from '#/components/serverActions';
-import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {InertView} from '#/platform/InertView';
@@ -12,7 +11,6 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
-import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {CardSlots} from './CardSlots';
 
 type UseEverywhereCardDisplaysProps = {
@@ -33,10 +31,6 @@ export function UseEverywhereCardDisplays({
   selected,
 }: UseEverywhereCardDisplaysProps) {
   const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
-  const isUnconfirmed = {
-    virtual: useIsCardUnconfirmed('virtual'),
-    physical: useIsCardUnconfirmed('physical'),
-  };
   const goToSettings = (isVirtualCard: boolean) =>
     navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});
   return (
@@ -54,10 +48,10 @@ export function UseEverywhereCardDisplays({
               style={[styles.page, {width: pages.width}]}
             >
               <UseEverywhereCardDisplay
-                card={isUnconfirmed[type] ? null : card}
+                card={card}
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={Boolean(shipping)}
-                isLocked={!isUnconfirmed[type] && card?.isLocked}
+                isLocked={card?.isLocked}
                 // The key changes when the user switches cards. This remounts the values, so that they are
                 // masked again.
                 key={String(type === selected)}
@@ -68,28 +62,22 @@ export function UseEverywhereCardDisplays({
           );
         })}
       </Animated.ScrollView>
-      {isUnconfirmed[selected] ? (
-        <Text style={[textStyles.body, styles.inset]}>
-          {`${translate('stale_data')}. ${translate('stale_data_refreshing')}`}
-        </Text>
-      ) : (
-        <View style={styles.inset}>
-          {selected === 'virtual' && !virtualCard && <MissingCard type="virtual" />}
-          {selected === 'physical' && shipping && (
-            <ActionComponent action={shipping.action}>
-              {start => (
-                <DirectionalContainerWithLeftSideline
-                  bottomText={shipping.statusDescription.value}
-                  leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
-                  onPress={start}
-                  topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
-                />
-              )}
-            </ActionComponent>
-          )}
-          {selected === 'physical' && !physicalCard && !shipping && <MissingCard type="physical" />}
-        </View>
-      )}
+      <View style={styles.inset}>
+        {selected === 'virtual' && !virtualCard && <MissingCard type="virtual" />}
+        {selected === 'physical' && shipping && (
+          <ActionComponent action={shipping.action}>
+            {start => (
+              <DirectionalContainerWithLeftSideline
+                bottomText={shipping.statusDescription.value}
+                leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
+                onPress={start}
+                topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
+              />
+            )}
+          </ActionComponent>
+        )}
+        {selected === 'physical' && !physicalCard && !shipping && <MissingCard type="physical" />}
+      </View>
     </View>
   );
 }

@@ -1,12 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {navigateBack, navigateByName} from '#/core/navigation';
-import {setAddress} from '#/features/addresses/actions';
 import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {createAccount, getTransactionDetails, getUseEverywhereDetails, orderCard} from '../actions';
+import {createAccount, getTransactionDetails, getUseEverywhereDetails} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
 const DETAILS = 'user/use-everywhere/details';
@@ -42,7 +41,6 @@ async function open() {
   const store = createSignedInStore();
   renderRoutes(store, [
     {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
-    {name: 'UseEverywhereSuccessCardOrdered'},
     {name: 'Inbox'},
   ]);
   await advanceTime();
@@ -139,26 +137,4 @@ test('each visit to the card tab is reported after the card details have loaded'
   await advanceTime();
   await advanceTime();
   expect(getVisits().slice(2)).toEqual([{hasCard: true}]);
-});
-
-test('an ordered card is not offered again if refetching the details fails', async () => {
-  backEnd.responses[DETAILS] = account({
-    virtualCard: createCard('5200 1111'),
-    canOrderPhysicalCard: true,
-  });
-  backEnd.responses['use-everywhere/physical-card/order'] = {};
-  const store = await open();
-  fireEvent.click(screen.getByRole('tab', {name: 'PHYSICAL'}));
-  await advanceTime();
-  screen.getByRole('button', {name: 'Order physical card'});
-  backEnd.responses[DETAILS] = {status: 500, body: {}};
-  act(() => {
-    store.dispatch(setAddress({street: 'Calle Colibrí'}));
-    store.dispatch(orderCard());
-  });
-  await advanceTime();
-  act(() => void navigateBack());
-  await advanceTime();
-  expect(screen.queryByRole('button', {name: 'Order physical card'})).toBeNull();
-  screen.getByText('**** 1111');
 });

@@ -23,11 +23,10 @@ const PART_HEIGHTS = [44, 224, 64, 144, 144];
 
 /** Fetches the card details and, if the user has a card, its purchases and statements. */
 function useCardAccount() {
-  const {details, transactionsOverview, unconfirmedCards} = useSelector(getUseEverywhere);
+  const {details, transactionsOverview} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
   const areDetailsLoaded = details !== null;
-  // True also for a new card that the cached details don't contain yet.
-  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unconfirmedCards[0]);
+  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 

@@ -24,7 +24,6 @@ import {
   goToBatchFinancing,
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
-import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
@@ -47,7 +46,6 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
   const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);
-  const isUnconfirmed = useIsCardUnconfirmed(selected);
   const dispatch = useDispatch();
   const pull = usePullToRefresh(
     () => {
@@ -60,12 +58,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   return (
     <DatedTransactionsList
       datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
-      footer={
-        <StaleDataNotice
-          isUnconfirmed={isUnconfirmed}
-          records={['card', 'purchases', 'statements']}
-        />
-      }
+      footer={<StaleDataNotice records={['card', 'purchases', 'statements']} />}
       hasStickyDays={false}
       header={
         <View style={styles.header}>
@@ -75,10 +68,9 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
             selected={selected}
             slots={slots}
           />
-          {selected === 'virtual' &&
-            virtualCard &&
-            !isUnconfirmed &&
-            devicePlatformIs('android') && <WalletControl virtualCard={virtualCard} />}
+          {selected === 'virtual' && virtualCard && devicePlatformIs('android') && (
+            <WalletControl virtualCard={virtualCard} />
+          )}
           {hasCard && (
             <>
               <DetailsContainer details={details} />
