@@ -9,8 +9,6 @@ import type {StoredOperations} from './storedOperations';
 export interface OperationData {
   /** The loan of an order, a refund or card purchases. */
   loanUuid?: string;
-  /** The ordered product. */
-  productUuid?: string;
   /** The order that a one-time card pays. */
   orderUuid?: string;
   isInStore?: boolean;

@@ -62,14 +62,8 @@ export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS')
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
 /** Places the order, which makes the loan binding. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
-/** The order of a cart was placed. `displayId` is the order's number. */
-export const placedOrder = createAction<{cartId: string; displayId: number}>(
-  'marketplace/PLACED_ORDER',
-);
 /** The cart with this id has already been ordered, so it can't be used again. */
 export const foundOrder = createAction<string>('marketplace/FOUND_ORDER');
-/** The order of the cart with this id has been reported to analytics. */
-export const reportedOrder = createAction<string>('marketplace/REPORTED_ORDER');
 
 export interface ProductDetails {
   /** The cart's total in pesos. */

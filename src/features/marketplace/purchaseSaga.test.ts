@@ -2,8 +2,6 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {hostToasts} from '#/core/toasts';
 import {confirmedAddress, setAddress, updateAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {analytics} from '#/platform/analytics';
-import {resumedSession} from '#/session/auth/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
@@ -498,41 +496,6 @@ test.each([
   await settle(10_000);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
 });
-
-test.each([
-  [
-    'before the app restarts',
-    0,
-    {value: 500, items: [expect.objectContaining({item_name: 'Lámpara'})]},
-  ],
-  ['after the app restarts', 1, {items: [{item_id: 'lamp'}]}],
-])(
-  'an unconfirmed order that is found %s is reported to analytics once',
-  async (_, restarts, purchase) => {
-    const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-    localStorage.clear();
-    let store = signIn();
-    store.dispatch(
-      actions.setSelectedProduct({uuid: 'lamp', name: 'Lámpara', url: '', price: 500}),
-    );
-    store.dispatch(actions.setCartId('cart'));
-    store.dispatch(actions.setSelectedProduct({uuid: 'vase', name: 'Florero', url: ''}));
-    backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
-    store.dispatch(actions.getConfirmLoan());
-    await settle(10_000);
-    backEnd.responses[ORDER_PATH] = {body: {order: {}}};
-    if (restarts) {
-      document.body.replaceChildren();
-      store = signIn();
-      store.dispatch(resumedSession());
-    }
-    store.dispatch(bootstrap());
-    store.dispatch(actions.createCartWithVariant({variantId: 'cart'}));
-    await settle(1000);
-    const purchases = logEvent.mock.calls.filter(([name]) => name === 'purchase');
-    expect(purchases).toEqual([['purchase', expect.objectContaining(purchase)]]);
-  },
-);
 
 test('an order that is declined shows an error, and can be placed again', async () => {
   const store = await reachCheckout();

@@ -42,8 +42,8 @@ import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
 import {carryOut, showFailureOrAlert} from '#/session/carryOut';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
-import {orderReports} from './orderReports';
 import {orders} from './orders';
+import {reportPurchase} from './reportProduct';
 import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
@@ -329,7 +329,6 @@ function* completeCart(cartId: string): SagaGenerator<number> {
     // The cart may have been ordered, so `runOperation` has to look for the order.
     throw new UnexpectedError();
   }
-  yield* put(actions.placedOrder({cartId, displayId}));
   return displayId;
 }
 
@@ -354,7 +353,12 @@ function* placeOrder(checkout: Screen) {
   }
   const {cartId, variantId} = purchase;
   const marketplace = yield* select(getMarketplace);
-  const {productDetails, productInCart, selectedPaymentOption: plan, shippingAddress} = marketplace;
+  const {
+    productDetails,
+    selectedPaymentOption: plan,
+    selectedProduct,
+    shippingAddress,
+  } = marketplace;
   const loan = marketplace.createLoanResponse?.loanInfo;
   const product = productDetails?.name;
   const request = {
@@ -362,15 +366,15 @@ function* placeOrder(checkout: Screen) {
     subject: variantId,
     title: product ?? translate('marketplace_entry'),
     amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
-    data: {
-      ...(loan && {loanUuid: loan.loanUuid}),
-      ...(productInCart && {productUuid: productInCart.uuid}),
-    },
+    data: {loanUuid: loan?.loanUuid},
   };
   const {hasSucceeded, response} = yield* runOperation(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
   if (!hasSucceeded) {
     return;
+  }
+  if (selectedProduct) {
+    reportPurchase(selectedProduct, marketplace.productTotalBreakdown, response);
   }
   // `cartId` is null if the response was lost, but the order was found later.
   const {cartId: openCartId} = yield* select(getMarketplace);
@@ -421,6 +425,5 @@ export function* purchaseSaga() {
     takeLeading(actions.getCreateLoan, createRequestedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
     watchUnconfirmed(orders),
-    orderReports(),
   ]);
 }

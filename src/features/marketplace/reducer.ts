@@ -7,11 +7,6 @@ import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/featureActions';
 import * as actions from './actions';
 
-export interface OrderToReport {
-  product: actions.SelectedProduct;
-  totals: actions.ProductTotalBreakdown | null;
-}
-
 interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
@@ -32,8 +27,6 @@ interface MarketplaceState {
    */
   isCartChanging: boolean;
   variantId: string | null;
-  /** The product in the cart. If the user has opened another product since, `selectedProduct` differs. */
-  productInCart: actions.SelectedProduct | null;
   productDetails: actions.ProductDetails | null;
   /** The cart's shipping address. Null while the shipping costs to it are unknown. */
   shippingAddress: AddressMX | null;
@@ -46,8 +39,6 @@ interface MarketplaceState {
   /** The plan of the loan in `createLoanResponse`. */
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
-  /** Orders to report to analytics, by cart id. An order is replaced with null once it has been reported. */
-  orders: Record<string, OrderToReport | null>;
 
   /**
    * Whether the explanation of the marketplace credit was shown on this phone. Null until the app has read
@@ -73,7 +64,6 @@ const initialState: MarketplaceState = {
   cartId: null,
   isCartChanging: false,
   variantId: null,
-  productInCart: null,
   productDetails: null,
   shippingAddress: null,
   productTotalBreakdown: null,
@@ -82,7 +72,6 @@ const initialState: MarketplaceState = {
   requestedPlan: null,
   selectedPaymentOption: null,
   createLoanResponse: null,
-  orders: {},
   creditInfoDrawerShowed: null,
 };
 
@@ -109,22 +98,12 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
       state.isCartChanging = false;
-      state.productInCart = state.selectedProduct;
       state.shippingAddress = null;
       state.productTotalBreakdown = null;
     })
     .addCase(actions.replacedCart, setField('cartId'))
     .addCase(actions.setIsCartChanging, setField('isCartChanging'))
     .addCase(actions.setVariantId, setField('variantId'))
-    .addCase(actions.getConfirmLoan, state => {
-      const {cartId, productInCart: product, productTotalBreakdown: totals} = state;
-      if (cartId && product) {
-        state.orders[cartId] = {product, totals};
-      }
-    })
-    .addCase(actions.reportedOrder, (state, {payload}) => {
-      state.orders[payload] = null;
-    })
     .addCase(actions.foundOrder, (state, {payload}) => {
       state.cartId = state.cartId === payload ? null : state.cartId;
     })

@@ -4,14 +4,14 @@ import {
   type MarketplaceInteraction,
 } from '#/core/analytics';
 import {storeReference} from '#/core/storeReference';
-import type {SelectedProduct} from './actions';
+import type {ProductTotalBreakdown, SelectedProduct} from './actions';
 import {getMarketplace, getShopperUuid} from './selectors';
 import {mapMarketplaceProductToAnalyticsItem} from './utilities';
 
 const getSelectedProduct = () => getMarketplace(storeReference.getState()).selectedProduct;
 
 /** Describes a product for analytics. */
-export function describeProduct(product: SelectedProduct) {
+function describeProduct(product: SelectedProduct) {
   const item = mapMarketplaceProductToAnalyticsItem(product);
   return {currency: 'MXN', value: item.price, items: [item]};
 }
@@ -40,4 +40,21 @@ export function reportInteraction(
       }),
     );
   }
+}
+
+/** Reports an order to analytics. `orderNumber` is undefined if the response to the order was lost. */
+export function reportPurchase(
+  product: SelectedProduct,
+  totals: ProductTotalBreakdown | null,
+  orderNumber?: number,
+) {
+  const params = {
+    ...describeProduct(product),
+    transaction_id: orderNumber?.toString(),
+    // `shipping` and `tax` are in cents, but `value` is in pesos.
+    shipping: totals?.shippingTotal,
+    tax: totals?.taxTotal,
+  };
+  storeReference.dispatch(emitAnalyticEventAction({name: 'PURCHASE', params}));
+  reportInteraction('Purchase', product.uuid);
 }

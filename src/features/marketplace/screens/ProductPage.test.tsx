@@ -111,10 +111,7 @@ test.each([
   const {dispatch} = await openProduct(handle);
   await sendMessage('{"variantId":"red"}');
   await settle();
-  act(() => {
-    dispatch(setSelectedProduct({uuid: 'vase', name: 'Vase', url: ''}));
-    dispatch(getConfirmLoan());
-  });
+  act(() => void dispatch(getConfirmLoan()));
   await settle();
   const lamps = logEvent.mock.calls.filter(([, params]) =>
     JSON.stringify(params)?.includes('Lamp'),
