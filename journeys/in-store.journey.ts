@@ -117,13 +117,10 @@ journey(
     await page.getByText('Your payments').waitFor();
     await dropResponse('bnpl-order-loan');
     await press(page, /^Confirm/);
-    const missing = page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.');
-    await missing.waitFor();
+    await page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.').waitFor();
 
     await page.reload();
     await typePin(page, '2580');
-    await missing.waitFor();
-    await press(page, 'Close');
     await page.getByRole('tab', {name: 'Payments'}).click();
     await press(page, /Farmacia La Ceiba/);
     await press(page, 'Get my card');

@@ -45,8 +45,7 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
       };
     }),
     purchases.map(purchase => {
-      const {loanUuid, merchantUuid, orderUuid, signedAt, isInStore} = purchase;
-      const {hasCard, isCardRefused} = purchase;
+      const {loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard} = purchase;
       return {
         loanUuid,
         merchantUuid,
@@ -55,7 +54,6 @@ const removePrivateData = ({operations, purchases}: StoredOperations): StoredOpe
         signedAt,
         isInStore,
         hasCard,
-        isCardRefused,
       };
     }),
   );

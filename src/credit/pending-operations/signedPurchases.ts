@@ -19,8 +19,6 @@ export interface SignedPurchase {
   isInStore: boolean;
   /** Whether the card was created. */
   hasCard?: boolean;
-  /** Whether the back end has refused to create the card. */
-  isCardRefused?: boolean;
   /** Whether a request for the card is in flight. */
   isFetchingCard?: boolean;
 }

@@ -3,7 +3,6 @@ import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireResponse, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
-import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
 import {all, call, put, type SagaGenerator, select, takeEvery, wrapInTask} from '#/core/effects';
@@ -15,10 +14,8 @@ import {
   openBelowNextScreen,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {setLoanDetailsResponse} from '#/credit/actions';
-import {loadedPendingOperations} from '#/credit/pending-operations/actions';
 import {fetchLoanStatus} from '#/credit/pending-operations/loans';
 import {writeToStorage} from '#/credit/pending-operations/saveOperation';
 import {
@@ -32,7 +29,6 @@ import {
 import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
@@ -120,12 +116,6 @@ export const obtainCard = wrapInTask(function* (
     const purchaseWithCard = yield* call(createCardOnce, purchase, isNew);
     yield* call(storeCard, purchaseWithCard);
     return purchaseWithCard;
-  } catch (error) {
-    if (!isNew && isRefusal(error)) {
-      yield* put(updateSignedPurchase({loanUuid, isCardRefused: true}));
-      yield* call(writeToStorage);
-    }
-    throw error;
   } finally {
     yield* put(updateSignedPurchase({loanUuid, isFetchingCard: false}));
   }
@@ -246,28 +236,6 @@ function* forgetOldCards() {
   }
 }
 
-/**
- * Shows an alert for each purchase that has a signed loan, but no card yet. The alert offers to get the card.
- * After a refusal, only the merchant's screen and the loan offer that, because the next one may be refused, too.
- */
-function* offerMissingCards() {
-  const purchases = (yield* select(getSignedPurchases)).filter(
-    ({hasCard, isCardRefused}) => !hasCard && !isCardRefused,
-  );
-  if (purchases.length > 0) {
-    yield* call(untilUnlocked);
-  }
-  for (const purchase of purchases) {
-    askFirst({
-      title: translate('missing_card_title'),
-      message: describeMissingCard(purchase),
-      text: translate('missing_card_get'),
-      onPress: () => storeReference.dispatch(getMissingCard(purchase.loanUuid)),
-      cancelText: translate('ui_close'),
-    });
-  }
-}
-
 /** Gets the cards of purchases that have none yet, and deletes the records of old or cancelled cards. */
 export function* cardSaga() {
   yield* all([
@@ -275,6 +243,5 @@ export function* cardSaga() {
     takeEvery(getMissingCard, openCardOfLoan),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
-    takeEvery(loadedPendingOperations, offerMissingCards),
   ]);
 }
