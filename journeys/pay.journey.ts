@@ -5,15 +5,7 @@ import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
 import {findFocusedHeading} from './keyboard';
 import {getUnusedPhone} from './phones';
-import {
-  type Journey,
-  journey,
-  press,
-  returnToApp,
-  signIn,
-  typePin,
-  waitForConfirmation,
-} from './support';
+import {type Journey, journey, press, returnToApp, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
 const CARD_BOOKED_LATE = '4000000000000077';
@@ -161,22 +153,20 @@ journey('Pay: a payment can still be approved after closing the page of the bank
   await press(page, 'Pay with debit card');
   await addCard(page, CARD_WITH_CONFIRMATION);
   await press(page, /^Pay \$/);
-  const address = (await findBankPage(page).getAttribute('src')) ?? '';
   await press(page, 'Close');
-  await page.getByText("Your bank hasn't confirmed the payment yet").waitFor();
+  await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
 
   // While the first payment is unconfirmed, the app warns before a payment with another card.
   await page.getByRole('radio', {name: /4242/}).click();
   await press(page, /^Pay \$/);
-  await press(page, 'Back to my bank');
-  await findBankPage(page).waitFor();
-  await press(page, 'Close');
+  await page.getByText('both are charged').waitFor();
   await press(page, 'Close');
 
-  await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
-  await waitForConfirmation(page);
-  await press(page, 'See receipt');
+  // Paying again with the first card opens the same page of the bank.
+  await page.getByRole('radio', {name: /3155/}).click();
+  await press(page, /^Pay \$/);
+  await findBankPage(page).contentFrame().getByRole('button', {name: 'Approve'}).click();
   await waitForReceipt(page);
   await page.getByText('Visa *3155').last().waitFor();
 });

@@ -15,7 +15,7 @@ import {
 import {device} from './device';
 
 test(
-  'closing the page of the bank charges nothing, and the user can go back to it',
+  'closing the page of the bank charges nothing, and paying again opens it again',
   async () => {
     process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY = 'set';
     await startApp();
@@ -29,13 +29,12 @@ test(
 
     device.closesBankPage = true;
     await press(/^Pagar \$/);
-    await findAlert('Tu banco aún no confirma el pago');
+    await findAlert('Aún no sabemos si se hizo');
     expect(getRouteName()).toBe('MakePaymentSingleOption');
 
     device.closesBankPage = false;
-    await pressAlertButton('Volver a mi banco');
-    await findAlert('Sí se hizo');
-    await pressAlertButton('Ver comprobante');
+    await pressAlertButton('Cerrar');
+    await press(/^Pagar \$/);
     await findFocusedHeading('¡Gracias por tu pago!');
 
     // A second payment with the same amount and the same card counts as a retry, so the user isn't charged

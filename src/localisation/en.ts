@@ -1085,10 +1085,6 @@ export const en = {
   operation_payment_not_sent: "Your new payment wasn't sent",
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
-  operation_awaiting_bank: "Your bank hasn't confirmed the payment yet",
-  operation_open_bank: 'Back to my bank',
-  operation_awaiting_bank_description:
-    "If it asked you to approve it, you still can. We'll tell you as soon as it's charged.",
   operation_to_account: '{{title}} to CLABE *{{lastDigits}}',
   operation_title_cancellation: 'The cancellation of a purchase',
   operation_title_loan: 'Your loan',

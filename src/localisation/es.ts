@@ -1086,10 +1086,6 @@ export const es: Translations = {
   operation_pay_again: 'Hacer otro pago',
   operation_payment_not_sent: 'Tu nuevo pago no se envió',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
-  operation_awaiting_bank: 'Tu banco aún no confirma el pago',
-  operation_open_bank: 'Volver a mi banco',
-  operation_awaiting_bank_description:
-    'Si te pidió aprobarlo, todavía puedes hacerlo. Te avisaremos en cuanto se cobre.',
   operation_to_account: '{{title}} a la CLABE *{{lastDigits}}',
   operation_title_cancellation: 'La cancelación de una compra',
   operation_title_loan: 'Tu préstamo',

@@ -156,12 +156,11 @@ test.each([
 });
 
 const UNCONFIRMED_MESSAGE = /don't know yet.*Payment with Visa \*4242, \$100\.00/;
-const AWAITING_BANK_MESSAGE = /bank hasn't confirmed.*Payment with Visa \*4242, \$100\.00/;
 
 test.each([
-  ['still processed by the bank', withStatus('Processing'), AWAITING_BANK_MESSAGE],
-  ['only authorised', withStatus('RequiresCapture'), AWAITING_BANK_MESSAGE],
-  ['not yet confirmed at the bank', requiresAction, AWAITING_BANK_MESSAGE],
+  ['still processed by the bank', withStatus('Processing'), UNCONFIRMED_MESSAGE],
+  ['only authorised', withStatus('RequiresCapture'), UNCONFIRMED_MESSAGE],
+  ['not yet confirmed at the bank', requiresAction, UNCONFIRMED_MESSAGE],
   ['unreadable', unreadable, UNCONFIRMED_MESSAGE],
 ])(
   'a payment that is %s stays unconfirmed, and the user is warned before another payment',
@@ -504,7 +503,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   await wait(1);
   const store = restart();
   await wait(1);
-  expect(readAlert()).toMatch(AWAITING_BANK_MESSAGE);
+  expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
   pressInAlert('Close');
   await wait(1);
 

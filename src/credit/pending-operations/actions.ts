@@ -110,5 +110,3 @@ export const removePendingOperation = createAction<{kind: string; id: string}>(
 );
 /** Adds the operations that were stored when the app was closed, or when this user last logged out. */
 export const loadedPendingOperations = createAction<StoredOperations>('pendingOperations/LOADED');
-/** Opens the bank's confirmation of an unconfirmed operation again. */
-export const returnToBank = createAction<PendingOperation>('pendingOperations/RETURN_TO_BANK');

@@ -4,13 +4,12 @@ import {call, type SagaGenerator, select} from '#/core/effects';
 import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import type {NewOperation, PendingOperation} from './actions';
-import {checkStatus, isTrackingOver, type OperationStatus} from './checkStatus';
+import {checkStatus, isTrackingOver} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {deleteOperation, untilOperationsRestored} from './saveOperation';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
 import {
   describeOperation,
-  getBankButton,
   showSlowToast,
   showSucceeded,
   showUnconfirmed,
@@ -22,20 +21,15 @@ import {
 const MAX_PRESS_AGE_MS = 5 * 60_000;
 
 /** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
-function* confirmSecondPayment(
-  operation: PendingOperation,
-  status: OperationStatus,
-): SagaGenerator<boolean> {
-  const isAwaitingBank = status === 'awaitingBank';
+function* confirmSecondPayment(operation: PendingOperation): SagaGenerator<boolean> {
   const payAgain = {text: translate('operation_pay_again')};
   const pressed = yield* call(() =>
     untilAlertClosed(operation, {
-      title: isAwaitingBank ? 'operation_awaiting_bank' : 'operation_unconfirmed',
+      title: 'operation_unconfirmed',
       text: 'operation_pay_again_warning',
-      buttons: isAwaitingBank ? [payAgain, getBankButton(operation)] : [payAgain],
+      buttons: [payAgain],
     }),
   );
-  pressed.onPress?.();
   return pressed === payAgain;
 }
 
@@ -53,11 +47,10 @@ function showNotSent({allowsDuplicate}: OperationKind, isRetry = false) {
 function* canStartAnother(
   kind: OperationKind,
   operation: PendingOperation,
-  status: OperationStatus,
 ): SagaGenerator<boolean> {
   const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
   if (hasCardPayment || kind.allowsDuplicate) {
-    if (!(yield* call(confirmSecondPayment, operation, status))) {
+    if (!(yield* call(confirmSecondPayment, operation))) {
       return false;
     }
     const latest = yield* select(findPendingOperation, kind, operation.id);
@@ -75,7 +68,7 @@ function* canStartAnother(
     showSlowToast(operation);
     return false;
   }
-  yield* call(showUnconfirmed, kind, operation, status);
+  yield* call(showUnconfirmed, kind, operation);
   return false;
 }
 
@@ -124,7 +117,7 @@ export function* canStartOperation(
       yield* call(stopTracking, operation);
       showNotSent(kind, isRetry);
       return false;
-    } else if (!isRetry && !(yield* call(canStartAnother, kind, operation, status))) {
+    } else if (!isRetry && !(yield* call(canStartAnother, kind, operation))) {
       return false;
     }
   }

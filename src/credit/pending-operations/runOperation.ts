@@ -161,7 +161,7 @@ export const runOperation = wrapInTask(function* <Result>(
       yield* call(stopTracking, unconfirmed);
     } else {
       const canRetry = kind.isIdempotent && isInFront(screen);
-      yield* call(showUnconfirmed, kind, unconfirmed, status, canRetry);
+      yield* call(showUnconfirmed, kind, unconfirmed, canRetry);
     }
     if (isRejected) {
       // The form shows why this attempt was rejected.

@@ -1,14 +1,12 @@
 import {getTime} from '#/core/backEndTime';
 import {refetchLater} from '#/core/cachedRecords';
 import {call, put, select, spawn} from '#/core/effects';
-import {storeReference} from '#/core/storeReference';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {refreshCredit} from '../refreshCredit';
-import {type PendingOperation, returnToBank} from './actions';
-import type {OperationStatus} from './checkStatus';
+import type {PendingOperation} from './actions';
 import {type OperationKind, watchedKinds} from './operationKinds';
 import {restoreDescription} from './pendingAfterLogout';
 import {deleteOperation, saveOperation} from './saveOperation';
@@ -132,11 +130,6 @@ export function stopTracking(operation: PendingOperation) {
   });
 }
 
-export const getBankButton = (operation: PendingOperation): AlertButton => ({
-  text: translate('operation_open_bank'),
-  onPress: () => storeReference.dispatch(returnToBank(operation)),
-});
-
 /**
  * Shows an alert that the outcome is unknown. Schedules refetches of the bootstrap payload, because each of
  * them triggers another check (see `watchUnconfirmed`). Set `canRetry` if the form is still open, and the user
@@ -145,23 +138,15 @@ export const getBankButton = (operation: PendingOperation): AlertButton => ({
 export function* showUnconfirmed(
   kind: OperationKind,
   operation: PendingOperation,
-  status: OperationStatus,
   canRetry = false,
 ) {
   yield* put(refetchLater(['bootstrap']));
   const retryText = canRetry ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait';
-  const alert: StatusAlert =
-    status === 'awaitingBank'
-      ? {
-          title: 'operation_awaiting_bank',
-          text: 'operation_awaiting_bank_description',
-          buttons: [getBankButton(operation)],
-        }
-      : {
-          title: 'operation_unconfirmed',
-          text: kind.unconfirmedText ?? retryText,
-          buttons: [getOpenButton(kind, operation)],
-        };
+  const alert: StatusAlert = {
+    title: 'operation_unconfirmed',
+    text: kind.unconfirmedText ?? retryText,
+    buttons: [getOpenButton(kind, operation)],
+  };
   yield* showStatusAlert(operation, alert, () =>
     saveOperation({...operation, isUserInformed: true}),
   );

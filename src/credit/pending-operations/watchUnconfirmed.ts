@@ -1,11 +1,8 @@
-import {call, delay, select, takeEvery, takeLeading} from '#/core/effects';
-import {withLoadingFlag} from '#/core/withLoadingFlag';
+import {call, delay, select, takeLeading} from '#/core/effects';
 import {isAlertOpen} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../actions';
-import {handleAction, readOutcome} from '../card-payment/cardActionHandler';
-import {loadedPendingOperations, type PendingOperation, returnToBank} from './actions';
+import {loadedPendingOperations, type PendingOperation} from './actions';
 import {checkStatus, isTrackingOver} from './checkStatus';
 import {type OperationKind, watchedKinds} from './operationKinds';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
@@ -19,11 +16,8 @@ import {
 
 const ALERT_POLL_MS = 500;
 
-/**
- * Checks an unconfirmed operation and shows the result. If the outcome is still unknown, shows an alert only
- * the first time, or if the user has requested the check.
- */
-function* reportStatus(kind: OperationKind, operation: PendingOperation, isRequested = false) {
+/** Checks an unconfirmed operation and shows the result. If that is still unknown, shows an alert only once. */
+function* reportStatus(kind: OperationKind, operation: PendingOperation) {
   const status = yield* call(checkStatus, kind, operation);
   if (!(yield* select(isUnchanged, operation))) {
     return;
@@ -39,8 +33,8 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
     });
   } else if (isTrackingOver(operation, status)) {
     yield* call(stopTracking, operation);
-  } else if (isRequested || !operation.isUserInformed) {
-    yield* call(showUnconfirmed, kind, operation, status);
+  } else if (!operation.isUserInformed) {
+    yield* call(showUnconfirmed, kind, operation);
   }
 }
 
@@ -69,37 +63,12 @@ function* checkUnconfirmed(kind: OperationKind) {
 }
 
 /**
- * Opens the bank's confirmation again, then shows the outcome. If several cards were used, opens that of the latest
- * payment that the bank can still approve.
- */
-function* confirmWithBankAgain(kind: OperationKind, id: string) {
-  const operation = yield* select(findPendingOperation, kind, id);
-  if (!operation || operation.isInFlight || operation.succeededAt) {
-    return;
-  }
-  for (const {clientSecret} of [...operation.attempts].reverse()) {
-    if (clientSecret && (yield* call(readOutcome, clientSecret)).isPaid === undefined) {
-      yield* call(handleAction, clientSecret);
-      break;
-    }
-  }
-  yield* call(reportStatus, kind, operation, true);
-}
-
-/**
  * Checks the unconfirmed operations of a kind when the app starts or the user logs in, and after each refetch
  * of the bootstrap payload. Each kind needs this saga: without it, `runOperation` throws.
  */
 export function* watchUnconfirmed(kind: OperationKind) {
   watchedKinds.set(kind.name, kind);
   yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => checkUnconfirmed(kind));
-  yield* takeEvery(returnToBank, function* ({payload}) {
-    if (payload.kind === kind.name) {
-      yield* withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
-        confirmWithBankAgain(kind, payload.id),
-      );
-    }
-  });
 }
 
 /** Informs the user about stored operations that this version of the app can't read or check. */

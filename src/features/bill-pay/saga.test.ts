@@ -282,7 +282,7 @@ test('if the bank requires another confirmation, the next attempt is logged befo
 test('while the bank waits for a confirmation, paying with another card shows a warning first', async () => {
   const {store, confirm} = await confirmWithBank(createResult('RequiresAction'));
   expect(handleNextAction).toHaveBeenCalledTimes(4);
-  expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, 123, \$486\.00/);
+  expect(readAlert()).toMatch(/don't know yet.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
@@ -311,21 +311,6 @@ async function chooseOtherCard() {
   await confirm();
   return store;
 }
-
-test('if the second card is declined, the user can still return to the bank of the first', async () => {
-  await chooseOtherCard();
-  backEnd.responses[LOAN] = {body: confirmationWithOtherBank};
-  handleNextAction.mockResolvedValue(declinedResult);
-  readPayment.mockImplementation(async secret =>
-    secret === 'second' ? declinedResult : createResult('RequiresAction'),
-  );
-  pressInAlert('Make another payment');
-  await settle(10_000);
-  handleNextAction.mockClear();
-  pressInAlert('Back to my bank');
-  await settle();
-  expect(handleNextAction.mock.calls).toEqual([['secret']]);
-});
 
 test('if the first card pays while the second is being charged, the second bank is not contacted', async () => {
   const store = await chooseOtherCard();
@@ -370,17 +355,12 @@ test.each([
   ['has approved', createResult('Succeeded'), 0, /It was made/],
   ['holds the money', createResult('RequiresCapture'), 0, /It was made/],
   ['has declined', declinedResult, 0, /It wasn't made/],
-  [
-    'waits for a confirmation',
-    createResult('RequiresAction'),
-    3 * MINUTE_MS,
-    /bank hasn't confirmed/,
-  ],
+  ['waits for a confirmation', createResult('RequiresAction'), 3 * MINUTE_MS, /don't know yet/],
   [
     'is still processing the payment',
     {paymentIntent: {status: 'Processing', clientSecret: ''}},
     3 * MINUTE_MS,
-    /bank hasn't confirmed/,
+    /don't know yet/,
   ],
 ] as const)(
   'after a restart, an alert shows the outcome if the bank %s',
