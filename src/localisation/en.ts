@@ -1082,7 +1082,6 @@ export const en = {
   request_slow_description:
     "We're still waiting for the answer. You can leave this screen: we'll tell you.",
   operation_pay_again: 'Make another payment',
-  operation_payment_not_sent: "Your new payment wasn't sent",
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
   operation_to_account: '{{title}} to CLABE *{{lastDigits}}',

@@ -1084,7 +1084,6 @@ export const es: Translations = {
   request_slow: 'Está tardando más de lo normal',
   request_slow_description: 'Seguimos esperando la respuesta. Puedes salir de aquí: te avisaremos.',
   operation_pay_again: 'Hacer otro pago',
-  operation_payment_not_sent: 'Tu nuevo pago no se envió',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
   operation_to_account: '{{title}} a la CLABE *{{lastDigits}}',
   operation_title_cancellation: 'La cancelación de una compra',

@@ -208,10 +208,8 @@ test.each([
   ['while the app checks it', true, succeeded],
   ['while an alert warns the user', true, withStatus('Processing')],
 ])(
-  'if a payment succeeds %s, a toast says that the new payment was not sent',
+  'if a payment succeeds %s, the new payment is not sent',
   async (_, isBeingChecked, nextResult) => {
-    const toasts: string[] = [];
-    const stop = hostToasts(({title}) => toasts.push(title));
     const store = await payAndAwaitBank();
     readPayment.mockResolvedValue(nextResult);
     if (isBeingChecked) {
@@ -223,10 +221,8 @@ test.each([
     await wait(10);
     pressInAlert('Make another payment');
     await wait(1);
-    stop();
     expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
     expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-    expect(toasts).toEqual(["Your new payment wasn't sent"]);
   },
 );
 

@@ -1,5 +1,3 @@
-import {GenericError} from '#/api/errors';
-import {getTime} from '#/core/backEndTime';
 import {call, type SagaGenerator, select} from '#/core/effects';
 import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -7,7 +5,7 @@ import type {NewOperation, PendingOperation} from './actions';
 import {checkStatus, isTrackingOver} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {deleteOperation, untilOperationsRestored} from './saveOperation';
-import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
+import {getPendingOperations, isUnchanged} from './selectors';
 import {
   describeOperation,
   showSlowToast,
@@ -16,9 +14,6 @@ import {
   stopTracking,
   untilAlertClosed,
 } from './statusAlerts';
-
-/** After this time, what the form showed when the user pressed the button may be outdated. */
-const MAX_PRESS_AGE_MS = 5 * 60_000;
 
 /** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
 function* confirmSecondPayment(operation: PendingOperation): SagaGenerator<boolean> {
@@ -33,14 +28,6 @@ function* confirmSecondPayment(operation: PendingOperation): SagaGenerator<boole
   return pressed === payAgain;
 }
 
-/** Informs the user that their second payment wasn't sent, because the open alert is only about the first one. */
-function showNotSent({allowsDuplicate}: OperationKind, isRetry = false) {
-  if (allowsDuplicate && !isRetry) {
-    const title = translate('operation_payment_not_sent');
-    showWarningToast({title, text: translate('operation_failed_retry')});
-  }
-}
-
 /**
  * Whether the user may start another operation while this one is unconfirmed. If not, shows them the reason.
  */
@@ -50,19 +37,7 @@ function* canStartAnother(
 ): SagaGenerator<boolean> {
   const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
   if (hasCardPayment || kind.allowsDuplicate) {
-    if (!(yield* call(confirmSecondPayment, operation))) {
-      return false;
-    }
-    const latest = yield* select(findPendingOperation, kind, operation.id);
-    // The first payment may have succeeded while the alert was open. If so, the next alert says that.
-    if (latest && (yield* call(checkStatus, kind, latest)) !== 'succeeded') {
-      return true;
-    }
-    if (latest) {
-      yield* call(showSucceeded, kind, latest);
-    }
-    showNotSent(kind);
-    return false;
+    return yield* call(confirmSecondPayment, operation);
   }
   if (operation.isInFlight) {
     showSlowToast(operation);
@@ -77,15 +52,13 @@ function* canStartAnother(
  * their status. If one of them is still unconfirmed, the user can retry it, but usually not start a new one.
  *
  * If the user has already pressed the button, pass their operation as `confirmed`. It counts as a retry of an earlier
- * operation with the same id, unless that one has charged another card. Throws if an alert stayed open for so long that
- * the user has to look at the form again.
+ * operation with the same id, unless that one has charged another card.
  */
 export function* canStartOperation(
   kind: OperationKind,
   subject: string,
   confirmed?: Pick<NewOperation, 'id' | 'cardUuid'>,
 ): SagaGenerator<boolean> {
-  const startedAt = getTime();
   yield* call(untilOperationsRestored);
   const earlier = (yield* select(getPendingOperations)).filter(
     operation => operation.kind === kind.name && operation.subject === subject,
@@ -96,7 +69,6 @@ export function* canStartOperation(
       operation.attempts.every(({cardUuid}) => cardUuid === confirmed.cardUuid);
     const status = yield* call(checkStatus, kind, operation);
     if (!(yield* select(isUnchanged, operation))) {
-      showNotSent(kind, isRetry);
       return false;
     }
     if (status === 'acknowledged' && !isRetry) {
@@ -104,7 +76,6 @@ export function* canStartOperation(
     }
     if (status === 'succeeded' || status === 'acknowledged') {
       yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
-      showNotSent(kind, isRetry);
       return false;
     }
     if (status === 'failed') {
@@ -115,16 +86,10 @@ export function* canStartOperation(
       });
     } else if (isTrackingOver(operation, status)) {
       yield* call(stopTracking, operation);
-      showNotSent(kind, isRetry);
       return false;
     } else if (!isRetry && !(yield* call(canStartAnother, kind, operation))) {
       return false;
     }
-  }
-  if (confirmed && getTime() - startedAt > MAX_PRESS_AGE_MS) {
-    const title = translate('operation_payment_not_sent');
-    const message = `${title}. ${translate('operation_failed_retry')}`;
-    throw new GenericError(undefined, {message});
   }
   return true;
 }

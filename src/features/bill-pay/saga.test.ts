@@ -330,17 +330,6 @@ test('if the first card pays while the second is being charged, the second bank 
   expect(handleNextAction).not.toHaveBeenCalled();
 });
 
-test('a warning that stayed open overnight does not pay the bill', async () => {
-  const store = await chooseOtherCard();
-  const requests = getBodies('PUT', LOAN).length;
-  backEnd.advanceClock(10 * 60 * MINUTE_MS);
-  jest.setSystemTime(Date.now() + 10 * 60 * MINUTE_MS);
-  pressInAlert('Make another payment');
-  await settle();
-  expect(getBodies('PUT', LOAN)).toHaveLength(requests);
-  expect(store.getState().billPayment.errorMessage.message).toMatch(/wasn't sent/);
-});
-
 test("a payment whose status can't be read is shown as unconfirmed, not as failed", async () => {
   const {store} = await confirmWithBank(unreadableResult);
   await settle(5000);
