@@ -93,34 +93,6 @@ journey('Cash: an unconfirmed loan survives a restart, and is not duplicated', a
   await page.getByText('$10,450.00').waitFor();
 });
 
-journey('Cash: an unconfirmed loan survives a logout, and is not duplicated', async user => {
-  const {page, dropResponse} = user;
-  await signIn(user);
-  await fillInCashForm(page);
-  await press(page, 'Done');
-  await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  const loan = await dropResponse('direct-loan', {isLate: true});
-  await press(page, /^Confirm/);
-  await loan.untilDropped;
-  await page.reload();
-  await press(page, 'Forgot PIN');
-  await press(page, 'Log out');
-  await signIn(user);
-  await page.getByText("We don't know yet whether it was made").waitFor();
-  await press(page, 'Close');
-  await fillInCashForm(page);
-  await press(page, 'Done');
-  await page.getByRole('alertdialog').waitFor();
-  await press(page, 'Close');
-
-  await loan.arrive();
-  await waitForConfirmation(page);
-  await page.getByText('Cash loan, $2,000.00').waitFor();
-  await page.reload();
-  await typePin(page, '2580');
-  await page.getByText('$10,450.00').waitFor();
-});
-
 journey('Cash: confirming again after a gateway error does not duplicate the loan', async user => {
   const {page, dropResponse} = user;
   await signIn(user);

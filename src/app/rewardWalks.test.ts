@@ -57,7 +57,7 @@ const steps = {
     const name = nameWithdrawal(clabe, amount);
     latest = name;
     hasLateRequest ||= /late|hanging|queued/.test(fate);
-    confirm({form: `withdrawal to ${name}`, name, genericName: /Withdraw cash|Your money/});
+    confirm({form: `withdrawal to ${name}`, name});
     dispatch(rewards.clearRewardSucceeded());
     dispatch(rewards.withdrawReward({rewardUuid, clabe}));
   },
@@ -83,7 +83,7 @@ const steps = {
     }
     const {createLoanResponse: offer, isLoading} = getState().vipPlus;
     if (offer && !isLoading && !getIsSubscribed(getState()) && !readAlert()) {
-      confirm({form: 'subscription', name: SUBSCRIPTION, genericName: /Your loan/});
+      confirm({form: 'subscription', name: SUBSCRIPTION});
       dispatch(confirmVipPlusLoanAction(offer.loanUuid));
     }
   },

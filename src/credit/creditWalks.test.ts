@@ -115,7 +115,6 @@ const steps = {
       confirm({
         form: `cash for ${recipient}`,
         name: `$${Number(pesos).toLocaleString('en')}.00`,
-        genericName: /Your loan/,
       });
       dispatch(cash.getConfirmLoanResponse(false));
     }
@@ -131,7 +130,6 @@ const steps = {
       confirm({
         form: `payment with ${brand}`,
         name: `*${card.lastFourDigits}`,
-        genericName: /Your payment by card/,
       });
       const amountE5 = PAYMENT_CENTS * 1000;
       const idempotencyKey = generateUUID(String(amountE5), card.uuid);
@@ -188,7 +186,7 @@ const steps = {
     }
     const card = findCard(brand);
     if (card && getForm().createBillPayLoanResponse && !readAlert()) {
-      confirm({form: `bill of ${accountId}`, name: accountId, genericName: /Your loan(?! is)/});
+      confirm({form: `bill of ${accountId}`, name: accountId});
       dispatch(setSelectedDebitCard(card));
       await pay(bills.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
     }

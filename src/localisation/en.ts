@@ -372,7 +372,6 @@ export const en = {
   merchant_name_title_ott: 'Pay with Tavu at {{0}}',
 
   missing_card_body: 'You only need the card to pay {{amount}} at {{merchantName}}.',
-  missing_card_body_unknown: 'You only need the card to pay for your purchase.',
   missing_card_buy_again: 'Make another purchase',
   missing_card_get: 'Get my card',
   missing_card_title: 'Your loan is ready',
@@ -1085,13 +1084,7 @@ export const en = {
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
   operation_to_account: '{{title}} to CLABE *{{lastDigits}}',
-  operation_title_cancellation: 'The cancellation of a purchase',
-  operation_title_loan: 'Your loan',
-  operation_title_order: 'Your order',
   operation_title_payment: 'Your payment by card',
-  operation_title_refund: 'Your refund',
-  operation_title_purchase: 'Your purchase',
-  operation_title_unknown: 'Your latest transaction',
   change_unclear: 'We got no response. Check whether it was done before you try again.',
   stale_data: 'This may have changed',
   stale_data_refresh: 'Tap here to update it.',

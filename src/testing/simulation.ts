@@ -1,5 +1,5 @@
 import {hostToasts, type Toast} from '#/core/toasts';
-import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
+import {loggedIn, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {readAlert} from './alert';
@@ -10,8 +10,8 @@ import {sandbox} from './sandbox';
 import {closeApp, createStore} from './store';
 
 /*
- * Simulates unlucky days of a user: requests and responses get lost, the user corrects forms, goes back, logs out
- * and closes the app. In the end, the back end must have done exactly what the user has read.
+ * Simulates unlucky days of a user: requests and responses get lost, the user corrects forms, goes back and closes
+ * the app. In the end, the back end must have done exactly what the user has read.
  */
 
 /**
@@ -23,12 +23,7 @@ interface Wish {
   form: string;
   /** Every message about the wish contains this text or matches this pattern. */
   name: string | RegExp;
-  /** Replaces `name` after a new login, because the app deletes its texts at logout. */
-  genericName: RegExp;
-  isFromEarlierSession?: boolean;
   result?: 'made' | 'not made';
-  /** Whether the message about the result didn't contain `name`. */
-  isGuess?: boolean;
 }
 
 interface Rules {
@@ -79,7 +74,7 @@ export function confirm(wish: Wish) {
 
 const SUCCESS = /^(It was made|Your loan is ready)|You only need the card/;
 const FAILURE = /^It wasn't made|Hoy no se puede$/;
-const UNKNOWN = /^We don't know yet|^Your bank hasn't confirmed/;
+const UNKNOWN = /^We don't know yet/;
 
 const TOAST_PREFIXES: Partial<Record<Toast['type'], string>> = {
   success: 'It was made: ',
@@ -96,37 +91,27 @@ const isNamedIn =
  * The user reads a text, and takes it for the result of their latest wish that it fits. If a form shows the text,
  * it is about the wishes for that form.
  */
-export function read(text: string, named = wishes.filter(isNamedIn(text))) {
+export function read(text: string, fitting = wishes.filter(isNamedIn(text))) {
   const line = `  reads: ${text}`;
   if (text && transcript.at(-1) !== line) {
     transcript.push(line);
   }
-  const isGuess = named.length === 0;
-  const fitting = isGuess ? wishes.filter(({genericName}) => genericName.test(text)) : named;
   const latest = fitting.at(-1);
   if (latest && UNKNOWN.test(text)) {
-    if (latest.isGuess || !isGuess) {
-      // Below this alert, the form may show why the latest attempt was rejected.
-      latest.result = undefined;
-    }
+    // Below this alert, the form may show why the latest attempt was rejected.
+    latest.result = undefined;
     return;
   }
-  const open = fitting.filter(({result, isGuess: wasGuess}) => !result || (wasGuess && !isGuess));
-  // After a new login, a message can also be about an earlier attempt of a rejected wish.
-  const wish = isGuess
-    ? (open.find(({isFromEarlierSession}) => isFromEarlierSession) ??
-      open.at(-1) ??
-      fitting.findLast(({result}) => result === 'not made'))
-    : open.at(-1);
+  const wish = fitting.findLast(({result}) => !result);
   const earlier = fitting.findLast(other => other !== wish && other.result !== 'not made');
   if (wish && /not charged again/.test(text)) {
     // Without an earlier wish, the user has confirmed the same one twice.
-    Object.assign(wish, {result: earlier ? 'not made' : 'made', isGuess});
-    Object.assign(earlier ?? wish, {result: 'made', isGuess});
+    wish.result = earlier ? 'not made' : 'made';
+    (earlier ?? wish).result = 'made';
   } else if (wish && SUCCESS.test(text)) {
-    Object.assign(wish, {result: 'made', isGuess});
+    wish.result = 'made';
   } else if (wish && FAILURE.test(text)) {
-    Object.assign(wish, {result: 'not made', isGuess});
+    wish.result = 'not made';
   }
 }
 
@@ -166,39 +151,18 @@ const commonSteps: Rules['steps'] = {
   wait: seconds => fastClock.wait(Number(seconds)),
   goHome: () => readAlert() || appNavigator.goTo('Home'),
   restart: () => openApp(resumedSession()),
-  async logOutAndIn() {
-    readOpenAlerts();
-    simulation.store.dispatch(logout());
-    await fastClock.wait(0.1);
-    for (const wish of wishes) {
-      wish.isFromEarlierSession = true;
-    }
-    await openApp(loggedIn());
-  },
 };
 
 /** The steps after a walk, in which the user waits for all results. */
 const END: string[] = Array(7).fill(['wait 60', 'pressInAlert 0']).flat();
 
-/**
- * Returns the form, or the generic name of its wish if the user has only read that. Wishes with the same generic name
- * can't be told apart.
- */
-function getReadName(form: string): string {
-  const genericName = String(wishes.find(wish => wish.form === form)?.genericName);
-  const isGuess = wishes.some(wish => wish.isGuess && String(wish.genericName) === genericName);
-  return isGuess ? genericName : form;
-}
-
 function findFaults(done: string[]) {
   const isPending = simulation.store
     .getState()
     .pendingOperations.some(({succeededAt}) => !succeededAt);
-  for (const name of new Set([...done, ...wishes.map(({form}) => form)].map(getReadName))) {
-    const results = wishes.flatMap(({form, result}) =>
-      getReadName(form) === name ? [result] : [],
-    );
-    const count = done.filter(form => getReadName(form) === name).length;
+  for (const name of new Set([...done, ...wishes.map(({form}) => form)])) {
+    const results = wishes.flatMap(({form, result}) => (form === name ? [result] : []));
+    const count = done.filter(form => form === name).length;
     const isUnknown = isPending && results.includes(undefined);
     if (!isUnknown && count !== results.filter(result => result === 'made').length) {
       faults.push(`${name} was done ${count} times, but the user has read: ${results}`);
@@ -277,7 +241,7 @@ export async function simulate(rules: Rules) {
       `pressInAlert ${pick([0, 1])}`,
       `pressInAlert ${pick([1, 2])}`,
       `wait ${pick([8, 20, 50, 130])}`,
-      pick(['restart', 'logOutAndIn', 'goHome', 'wait 8']),
+      pick(['restart', 'goHome', 'wait 8']),
     ]);
   const walks = Array.from({length: count}, (_, seed) =>
     createWalk(seed, pick => {

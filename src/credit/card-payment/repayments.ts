@@ -12,7 +12,6 @@ import {fetchChargeStatus} from './fetchChargeStatus';
  */
 export const repayments: OperationKind = {
   name: 'repayment',
-  title: 'operation_title_payment',
   *fetchStatus({attempts, startedAt}) {
     const status = yield* call(fetchChargeStatus, attempts, false, startedAt);
     // All attempts have the same idempotency key. So if the latest one has a payment, the earlier ones have made
@@ -26,8 +25,8 @@ export const repayments: OperationKind = {
     return status;
   },
   isKeptForADay: true,
-  open({amount = '', method, startedAt}, hasSucceeded) {
-    if (hasSucceeded && method) {
+  open({amount = '', method = '', startedAt}, hasSucceeded) {
+    if (hasSucceeded) {
       const date = formatDay(new Date(startedAt));
       navigate({routeName: 'RepaymentConfirmationV2', params: {amount, date, method}});
     } else {
@@ -35,8 +34,7 @@ export const repayments: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  // After a logout, there is no receipt, because the payment method was deleted.
-  getSucceededText: ({method}) => (method ? 'repayment_see_receipt' : 'loan_none_open_action'),
+  succeededText: 'repayment_see_receipt',
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
   // The next instalment can have the same amount as the one before.

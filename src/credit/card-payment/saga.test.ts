@@ -1,7 +1,7 @@
 import {hostToasts} from '#/core/toasts';
 import {getPaymentPart, processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
-import {loggedIn, logout, resumedSession, setCredentials} from '#/session/auth/actions';
+import {resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
@@ -259,25 +259,6 @@ test('for a day, a payment can only be repeated with another card', async () => 
   await wait(1);
   expect(readAlert()).toBe('');
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
-});
-
-test('after a new login, a payment that the user knows about is not reported again', async () => {
-  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
-  handleNextAction.mockResolvedValue(succeeded);
-  const {dispatch, getState} = createStoreWithDebt();
-  dispatch(bootstrap());
-  dispatch(processPayment(payment));
-  await wait(7);
-  expect(getState().pendingOperations).toHaveLength(1);
-  dispatch(logout());
-  await wait(1);
-  dispatch(setCredentials({accessToken: 'next', authAction: 'API'}));
-  dispatch(loggedIn());
-  dispatch(bootstrap());
-  dispatch(getPaymentPart('debt'));
-  await wait(10);
-  expect(readAlert()).toBe('');
-  expect(getState().pendingOperations).toMatchObject([{amount: '$100.00', debtE5: 300_00_000}]);
 });
 
 /** Restarts the app and enters the PIN. */

@@ -1,19 +1,17 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {SagaGenerator} from '#/core/effects';
 import type {AttributionEvent} from '#/platform/attribution';
-import type {StoredOperations} from './storedOperations';
+import type {SignedPurchase} from './signedPurchases';
 
-/**
- * Values for checking or continuing an operation. They are kept after a logout, so none of them may be private.
- */
+/** Values for checking or continuing an operation. */
 export interface OperationData {
   /** The loan of an order, a refund or card purchases. */
   loanUuid?: string;
   /** The order that a one-time card pays. */
   orderUuid?: string;
   isInStore?: boolean;
-  /** The hash of the total of all withdrawals, before this one. */
-  previousTotalHash?: string;
+  /** The total of all withdrawals, before this one. */
+  previousTotal?: string;
 }
 
 /** A card payment that is part of an attempt. The card's bank may have to approve it. */
@@ -64,7 +62,7 @@ export interface NewOperation {
 
 /**
  * An operation whose outcome isn't known yet, or not yet to the user. It is stored on the phone with these
- * property names, so don't rename them. Its texts are deleted at logout (see `pendingAfterLogout.ts`).
+ * property names, so don't rename them.
  */
 export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {
   /** The `name` of the operation's `OperationKind`. */
@@ -108,5 +106,14 @@ export const setPendingOperation = createAction<PendingOperation>('pendingOperat
 export const removePendingOperation = createAction<{kind: string; id: string}>(
   'pendingOperations/REMOVE',
 );
-/** Adds the operations that were stored when the app was closed, or when this user last logged out. */
+/**
+ * The user's operations as they are stored on the phone. Both lists are written together, because a purchase moves from
+ * the first to the second when its loan is signed.
+ */
+export interface StoredOperations {
+  operations: PendingOperation[];
+  purchases: SignedPurchase[];
+}
+
+/** Adds the operations that were stored when the app was closed. */
 export const loadedPendingOperations = createAction<StoredOperations>('pendingOperations/LOADED');

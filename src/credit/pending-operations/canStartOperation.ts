@@ -4,8 +4,8 @@ import {translate} from '#/localisation/i18n';
 import type {NewOperation, PendingOperation} from './actions';
 import {checkStatus, isTrackingOver} from './checkStatus';
 import type {OperationKind} from './operationKinds';
-import {deleteOperation, untilOperationsRestored} from './saveOperation';
-import {getPendingOperations, isUnchanged} from './selectors';
+import {deleteOperation} from './saveOperation';
+import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
 import {
   describeOperation,
   showSlowToast,
@@ -59,7 +59,6 @@ export function* canStartOperation(
   subject: string,
   confirmed?: Pick<NewOperation, 'id' | 'cardUuid'>,
 ): SagaGenerator<boolean> {
-  yield* call(untilOperationsRestored);
   const earlier = (yield* select(getPendingOperations)).filter(
     operation => operation.kind === kind.name && operation.subject === subject,
   );

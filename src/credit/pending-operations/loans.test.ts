@@ -3,14 +3,7 @@ import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
 import {setSelectedDebitCard} from '#/credit/actions';
 import * as actions from '#/features/repayment/direct-loan/actions';
-import {crashReports} from '#/platform/crashReports';
-import {secureStorage} from '#/platform/secureStorage';
-import {
-  loggedIn,
-  logOutRequestCompleted,
-  resumedSession,
-  setCredentials,
-} from '#/session/auth/actions';
+import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
@@ -205,176 +198,6 @@ test("changing the phone's clock does not expire a pending loan", async () => {
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
-test('a pending loan is saved later if the storage was full', async () => {
-  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
-    throw new Error('Full');
-  });
-  const store = await signAndLoseResponse();
-  await wait(7000);
-  expect(readAlert()).toMatch(/don't know yet/);
-  await closeAlert();
-  setItem.mockRestore();
-  expect(JSON.stringify(localStorage)).not.toContain('Direct loan');
-  store.dispatch(bootstrap());
-  await wait(50);
-  expect(JSON.stringify(localStorage)).toContain('Direct loan');
-});
-
-/** Logs in after a restart of the app. Data of earlier users may be left on the phone. */
-async function logIn(uuid: string) {
-  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid}}};
-  const store = createSignedInStore();
-  store.dispatch(loggedIn());
-  await wait(50);
-  return store;
-}
-
-async function logOut(store: ReturnType<typeof createStore>) {
-  store.dispatch(logOutRequestCompleted());
-  await wait(50);
-}
-
-/** Starts to sign a loan as Ana. The response takes 30 seconds. */
-async function signSlowly() {
-  const ana = await logIn('ana');
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
-  return ana;
-}
-
-test('an unconfirmed loan is restored when the same user logs in again', async () => {
-  await logOut(await signSlowly());
-  expect(JSON.stringify(localStorage)).toContain('ana');
-  expect(JSON.stringify(localStorage)).not.toMatch(/Direct loan|\$|cash/);
-
-  const iker = await logIn('iker');
-  expect([iker.getState().pendingOperations, readAlert()]).toEqual([[], '']);
-  await logOut(iker);
-
-  const anaAgain = await logIn('ana');
-  expect(readAlert()).toMatch(/don't know yet.*Your loan/);
-  await closeAlert();
-  await requestOffer(anaAgain);
-  expect(getOfferRequests()).toHaveLength(1);
-  await closeAlert();
-
-  makeLoanActive();
-  await logOut(anaAgain);
-  await logIn('ana');
-  expect(readAlert()).toMatch(/It was made.*Cash loan, \$500\.00/);
-  await closeAlert();
-  expect(JSON.stringify(localStorage)).not.toContain('ana');
-});
-
-test('a login does not overwrite saved operations before they were read', async () => {
-  const ana = await logIn('ana');
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {status: 500, body: {}};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
-  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
-    throw new Error('Full');
-  });
-  await wait(7000);
-  setItem.mockRestore();
-  await logOut(ana);
-
-  const {getItem} = secureStorage;
-  const readSlowly = jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => {
-    await new Promise(resolve => setTimeout(resolve, 1000));
-    return getItem(key);
-  });
-  const anaAgain = createSignedInStore();
-  // The payload may arrive before `loggedIn`, because the screen for the location opens first.
-  anaAgain.dispatch(bootstrap());
-  await wait(50);
-  anaAgain.dispatch(loggedIn());
-  await requestOffer(anaAgain);
-  await wait(5000);
-  readSlowly.mockRestore();
-  expect(getOfferRequests()).toHaveLength(1);
-  expect(anaAgain.getState().pendingOperations).toHaveLength(1);
-});
-
-test('a slow write does not delete a loan that was signed meanwhile', async () => {
-  await logIn('ana');
-  const {getItem} = secureStorage;
-  const readSlowly = jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => {
-    if (key === COPY_KEY) {
-      readSlowly.mockRestore();
-      await new Promise(resolve => setTimeout(resolve, 1000));
-    }
-    return getItem(key);
-  });
-  const ana = await restart();
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(2000);
-  await logOut(ana);
-  expect((await logIn('ana')).getState().pendingOperations).toHaveLength(1);
-});
-
-test("a loan that was signed before the user's uuid was known is restored at the next login", async () => {
-  await logIn('ana');
-  backEnd.responses['v2/bootstrap'] = {status: 500};
-  const ana = createSignedInStore();
-  ana.dispatch(resumedSession());
-  await wait(50);
-  await requestOffer(ana);
-  backEnd.responses[LOAN_PATH] = {status: 500, body: {}};
-  ana.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(7000);
-  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
-  ana.dispatch(bootstrap());
-  await wait(50);
-  await logOut(ana);
-  expect((await logIn('ana')).getState().pendingOperations).toHaveLength(1);
-});
-
-test("an unconfirmed loan is restored even if the first bootstrap payload lacks the user's uuid", async () => {
-  await logOut(await signSlowly());
-
-  backEnd.responses['v2/bootstrap'] = {body: {}};
-  const anaAgain = createSignedInStore();
-  anaAgain.dispatch(loggedIn());
-  anaAgain.dispatch(bootstrap());
-  await wait(50);
-  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
-  anaAgain.dispatch(bootstrap());
-  await wait(50);
-  expect(anaAgain.getState().pendingOperations).toHaveLength(1);
-});
-
-test("a loan offer waits for the user's uuid only if the phone has saved operations", async () => {
-  const logInWithoutUuid = () => {
-    backEnd.responses['v2/bootstrap'] = {status: 500};
-    const store = createSignedInStore();
-    store.dispatch(loggedIn());
-    return store;
-  };
-  const first = logInWithoutUuid();
-  await wait(50);
-  await requestOffer(first);
-  expect(getOfferRequests()).toHaveLength(1);
-  await logOut(first);
-
-  await logOut(await signSlowly());
-
-  const unknown = logInWithoutUuid();
-  await wait(50);
-  await requestOffer(unknown);
-  expect(getOfferRequests()).toHaveLength(2);
-  expect(unknown.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
-  // The next attempt fetches the bootstrap payload first, because that contains the user's uuid.
-  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
-  await requestOffer(unknown);
-  expect(getOfferRequests()).toHaveLength(3);
-  await logOut(unknown);
-});
-
 test('an unconfirmed loan is sent again only by the form that shows it', async () => {
   const store = createSignedInStore();
   await requestOffer(store);
@@ -520,11 +343,6 @@ test('after a restart, the result of a pending loan is shown only to the same us
   expect(next.getState().pendingOperations).toEqual([]);
 });
 
-const OPERATIONS_KEY = 'credit.pendingOperations';
-const COPY_KEY = 'credit.pendingAfterLogout';
-
-const ASKS_TO_CHECK = /latest transaction.*Check whether/;
-
 /** Restarts the app after it was closed with an open alert. */
 async function restart() {
   document.body.replaceChildren();
@@ -552,55 +370,4 @@ test('an alert about a loan appears again after a restart, until the user has cl
   await closeAlert();
   await restart();
   expect(readAlert()).toBe('');
-});
-
-test.each([
-  ['from another version', [OPERATIONS_KEY, COPY_KEY], ASKS_TO_CHECK],
-  ['damaged', [OPERATIONS_KEY, COPY_KEY], ASKS_TO_CHECK],
-  ['damaged, except for the copy', [OPERATIONS_KEY], /don't know yet.*Your loan/],
-])('if the stored operations are %s, the user is informed', async (damage, keys, alert) => {
-  await signSlowly();
-  for (const key of keys) {
-    const stored = localStorage.getItem(key) ?? '';
-    const isDamaged = damage.startsWith('damaged');
-    localStorage.setItem(
-      key,
-      isDamaged ? stored.slice(1) : stored.replace('"version":1', '"version":2'),
-    );
-  }
-
-  jest.spyOn(crashReports, 'recordError').mockImplementation();
-  await restart();
-  expect(readAlert()).toMatch(alert);
-  if (alert === ASKS_TO_CHECK) {
-    await restart();
-    expect(readAlert()).toMatch(alert);
-    await closeAlert();
-    await logIn('ana');
-    expect(readAlert()).toBe('');
-  }
-  await closeAlert();
-  await restart();
-  expect(readAlert()).toBe('');
-});
-
-test('finished purchases from another version of the app show no alert', async () => {
-  const ana = {version: 2, operations: [], purchases: [{loanUuid: 'loan', hasCard: true}]};
-  localStorage.setItem(COPY_KEY, JSON.stringify({ana}));
-  await logIn('ana');
-  expect(readAlert()).toBe('');
-});
-
-test('if the phone fails to read its storage at the login, a pending loan is restored later', async () => {
-  await logOut(await signSlowly());
-
-  jest.spyOn(crashReports, 'recordError').mockImplementation();
-  const failToRead = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Locked'));
-  const anaAgain = await logIn('ana');
-  expect(readAlert()).toMatch(ASKS_TO_CHECK);
-  await closeAlert();
-  failToRead.mockRestore();
-  anaAgain.dispatch(bootstrap());
-  await wait(50);
-  expect(readAlert()).toMatch(/don't know yet.*Your loan/);
 });

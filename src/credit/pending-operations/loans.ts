@@ -13,7 +13,6 @@ import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {FetchedStatus, NewOperation, SendRequest} from './actions';
 import {canStartOperation} from './canStartOperation';
-import {hashText} from './hashText';
 import type {OperationKind} from './operationKinds';
 import {runOperation} from './runOperation';
 import {describeOperation} from './statusAlerts';
@@ -41,8 +40,6 @@ export function* fetchLoanStatus(loanUuid: string): SagaGenerator<FetchedStatus>
 /** The operation of signing a loan. Its id is the loan's uuid. */
 export const loans: OperationKind = {
   name: 'loan',
-  title: 'operation_title_loan',
-  isDescribedByLoan: true,
   *fetchStatus({id, attempts}) {
     const loanStatus = yield* call(fetchLoanStatus, id);
     if (loanStatus === 'succeeded') {
@@ -69,8 +66,7 @@ export function* requestLoanOffer<Request, Offer>(
   sendRequest: (request: Request) => Promise<ApiResponse<Offer>>,
   request: Request,
 ): SagaGenerator<NonNullable<Offer> | undefined> {
-  // The subject is hashed, because for a bill it is the user's account number with the biller.
-  if (yield* call(canStartOperation, loans, hashText(subject))) {
+  if (yield* call(canStartOperation, loans, subject)) {
     return yield* requireResponse(sendRequest, request);
   }
 }
@@ -84,13 +80,12 @@ export function* confirmLoan<Result>(
   send: SendRequest<Result>,
 ): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();
-  const subject = hashText(loan.subject);
   // An earlier attempt with another card may still succeed, because that card's bank may approve the payment
   // late.
-  if (loan.cardUuid && !(yield* call(canStartOperation, loans, subject, loan))) {
+  if (loan.cardUuid && !(yield* call(canStartOperation, loans, loan.subject, loan))) {
     return undefined;
   }
-  const {hasSucceeded, response} = yield* runOperation(loans, {...loan, subject}, send);
+  const {hasSucceeded, response} = yield* runOperation(loans, loan, send);
   yield* call(refreshCredit);
   if (hasSucceeded && response === undefined) {
     if (isInFront(form)) {

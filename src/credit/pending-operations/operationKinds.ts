@@ -5,10 +5,6 @@ import type {FetchedStatus, PendingOperation} from './actions';
 /** How to check and describe one kind of operation, such as loans or orders. */
 export interface OperationKind {
   name: string;
-  /** Describes an operation whose own title was deleted at logout. */
-  title: TranslationKey;
-  /** True if the details of the operation's loan contain its title and amount. */
-  isDescribedByLoan?: boolean;
   /** Fetches the operation's status from the back end. Throws if that fails. */
   fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
   /**
@@ -40,8 +36,8 @@ export interface OperationKind {
   open: (operation: PendingOperation, hasSucceeded: boolean) => void;
   /** The label of the button that calls `open`. */
   openText: TranslationKey;
-  /** Returns the label that replaces `openText` if the operation has succeeded. */
-  getSucceededText?: (operation: PendingOperation) => TranslationKey;
+  /** The label that replaces `openText` if the operation has succeeded. */
+  succeededText?: TranslationKey;
   /** Explains to the user what to do after a failure. The default text suggests trying again. */
   failedText?: TranslationKey;
   /**

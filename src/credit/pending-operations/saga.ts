@@ -1,13 +1,8 @@
-import {all, call, takeEvery} from '#/core/effects';
-import {loadedPendingOperations} from './actions';
+import {all, call} from '#/core/effects';
 import {loans} from './loans';
 import {watchOperationStorage} from './saveOperation';
-import {reportUnknown, watchUnconfirmed} from './watchUnconfirmed';
+import {watchUnconfirmed} from './watchUnconfirmed';
 
 export function* pendingOperationsSaga() {
-  yield* all([
-    call(watchOperationStorage),
-    call(watchUnconfirmed, loans),
-    takeEvery(loadedPendingOperations, reportUnknown),
-  ]);
+  yield* all([call(watchOperationStorage), call(watchUnconfirmed, loans)]);
 }

@@ -11,7 +11,7 @@ export interface SignedPurchase {
   loanUuid: string;
   merchantUuid: string;
   orderUuid: string;
-  /** The merchant's name. Deleted at logout, like the amount. */
+  /** The merchant's name. */
   title: string;
   amount?: string;
   /** When the user signed the loan, by the back end's clock (see `getTime`). */
@@ -38,8 +38,6 @@ export const findSignedPurchase = (
   loanUuid: string | null | undefined,
 ): SignedPurchase | undefined => signedPurchases.find(purchase => purchase.loanUuid === loanUuid);
 
-/** Explains that a purchase only lacks its card. After a new login, the amount may be unknown. */
-export const describeMissingCard = ({amount, title}: SignedPurchase): string =>
-  amount
-    ? translate('missing_card_body', {amount, merchantName: title})
-    : translate('missing_card_body_unknown');
+/** Explains that a purchase only lacks its card. */
+export const describeMissingCard = ({amount = '', title}: SignedPurchase): string =>
+  translate('missing_card_body', {amount, merchantName: title});

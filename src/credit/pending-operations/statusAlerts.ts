@@ -8,7 +8,6 @@ import {duringSession} from '#/session/duringSession';
 import {refreshCredit} from '../refreshCredit';
 import type {PendingOperation} from './actions';
 import {type OperationKind, watchedKinds} from './operationKinds';
-import {restoreDescription} from './pendingAfterLogout';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {isUnchanged} from './selectors';
 
@@ -83,15 +82,11 @@ export function* showSucceeded(
   operation: PendingOperation,
   isRepeated = operation.isRepeated,
 ) {
-  const described = yield* call(restoreDescription, operation);
-  if (!(yield* select(isUnchanged, operation))) {
-    return;
-  }
   if (kind.onSuccess && !operation.succeededAt) {
-    yield* call(kind.onSuccess, described);
+    yield* call(kind.onSuccess, operation);
   }
   const succeeded = {
-    ...described,
+    ...operation,
     isInFlight: false,
     isUserInformed: false,
     isRepeated,
@@ -102,7 +97,7 @@ export function* showSucceeded(
   succeeded.closeForm?.();
   const text = isRepeated ? kind.repeatedText : undefined;
   const open = {
-    text: translate(kind.getSucceededText?.(succeeded) ?? kind.openText),
+    text: translate(kind.succeededText ?? kind.openText),
     onPress: () => kind.open(succeeded, true),
   };
   yield* showStatusAlert(

@@ -70,14 +70,3 @@ export function* watchUnconfirmed(kind: OperationKind) {
   watchedKinds.set(kind.name, kind);
   yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => checkUnconfirmed(kind));
 }
-
-/** Informs the user about stored operations that this version of the app can't read or check. */
-export function* reportUnknown() {
-  const operations = yield* select(getPendingOperations);
-  for (const operation of operations.filter(({kind}) => !watchedKinds.has(kind))) {
-    yield* call(untilAlertVisible);
-    if (yield* select(isUnchanged, operation)) {
-      yield* call(stopTracking, operation);
-    }
-  }
-}

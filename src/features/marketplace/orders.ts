@@ -11,8 +11,6 @@ import * as actions from './actions';
 /** Orders in the marketplace. Their `id` is the cart's id, their `subject` the id of the product variant. */
 export const orders: OperationKind = {
   name: 'order',
-  title: 'operation_title_order',
-  isDescribedByLoan: true,
   *fetchStatus({id: cartId}) {
     try {
       const {order} = yield* requireResponse(MarketplaceApiClient.orders.retrieveByCartId, cartId);

@@ -133,7 +133,6 @@ async function placeOrder() {
         product.amount,
       ),
       name: product.name,
-      genericName: /Your order/,
     });
     await load(marketplace.getConfirmLoan());
   }

@@ -66,7 +66,6 @@ const steps = {
       confirm({
         form: `financing of ${shop}: ${shownPlan?.title}`,
         name: PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0),
-        genericName: /Finance purchase/,
       });
       await load(actions.confirmLoan());
     }
@@ -113,7 +112,6 @@ const steps = {
       confirm({
         form: `financing of ${titles.sort().join('+')}: ${plan.title}`,
         name: formatAmount(getTotal(selectedTransactions)),
-        genericName: /Finance purchase/,
       });
       await load(actions.confirmBatchLoan());
     }
@@ -144,7 +142,6 @@ const steps = {
       confirm({
         form: `refinancing: ${breakdownLabel}`,
         name: loan.totalLoanAmount,
-        genericName: /Your loan/,
       });
       await load(refinancing.fetchConfirmRefinancingLoan({loanUuid}));
     }
@@ -197,7 +194,6 @@ test('after random walks, exactly the loans that the user has confirmed were mad
       addRecentPurchases(accountOf(sandbox.user), cards.statements);
     },
     formerFaults: [
-      ['finance PUT lost shoes 0', 'finance PUT slow pills 0', 'logOutAndIn'],
       ['financeSeveral PUT unanswered pills 0'],
       ['financeSeveral PUT late pills 0', 'wait 8', 'financeSeveral PUT refused pills 0'],
     ],

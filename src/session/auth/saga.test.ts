@@ -181,6 +181,7 @@ test('a wrong current PIN does not end the session, even if the user has left th
 
 describe('secrets in secure storage at the first start', () => {
   const secrets = new Map<string, string>();
+  const operations = '{"operations":[],"purchases":[]}';
   let platform: string;
 
   beforeEach(() => {
@@ -191,8 +192,7 @@ describe('secrets in secure storage at the first start', () => {
       secrets.delete(key);
     });
     secrets.set('auth.accessToken', 'token').set('auth.authAction', 'API');
-    secrets.set('auth.pinHash', 'hash').set('credit.pendingOperations', '[]');
-    secrets.set('credit.pendingAfterLogout', '{}');
+    secrets.set('auth.pinHash', 'hash').set('credit.pendingOperations', operations);
   });
   afterAll(() => jest.restoreAllMocks());
 
@@ -204,7 +204,7 @@ describe('secrets in secure storage at the first start', () => {
   test('on Android, stored secrets are kept even if plain storage is empty', async () => {
     platform = 'android';
     expect((await start()).getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
-    expect(secrets.get('credit.pendingOperations')).toBe('[]');
+    expect(secrets.get('credit.pendingOperations')).toBe(operations);
   });
 
   test.each(['installed', 'temporary_user_uuid', 'userToken'])(

@@ -17,13 +17,7 @@ import {authenticateMarketplace, getHomeScreenSections} from '#/session/featureA
 import * as actions from './actions';
 import {queueLogout, sendPendingLogouts} from './pendingLogouts';
 import {getAccessToken, getIsLoggedIn} from './selectors';
-import {
-  INSTALLATION_ID_KEY,
-  INSTALLED_KEY,
-  oldKeys,
-  PENDING_AFTER_LOGOUT_KEY,
-  secretKeys,
-} from './storageKeys';
+import {INSTALLATION_ID_KEY, INSTALLED_KEY, oldKeys, secretKeys} from './storageKeys';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
@@ -142,7 +136,7 @@ async function deleteFormerSecrets() {
     [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
   );
   if (traces.every(trace => trace === null)) {
-    await Promise.all([deleteSecrets(), removeOrEmpty(secureStorage, PENDING_AFTER_LOGOUT_KEY)]);
+    await deleteSecrets();
   }
   await plainStorage.setItem(INSTALLED_KEY, 'true');
 }

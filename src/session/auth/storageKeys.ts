@@ -7,11 +7,6 @@ export const secretKeys = {
   pendingOperations: 'credit.pendingOperations',
 };
 
-/**
- * The key in secure storage for the pending operations that are kept after a logout, for the user's next
- * session.
- */
-export const PENDING_AFTER_LOGOUT_KEY = 'credit.pendingAfterLogout';
 /** The key in sealed storage for the tokens of sessions that the back end hasn't ended yet. */
 export const PENDING_LOGOUTS_KEY = 'auth.pendingLogouts';
 

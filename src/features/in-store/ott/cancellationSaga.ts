@@ -51,7 +51,6 @@ function continuePurchase(merchantUuid: string): boolean {
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
-  title: 'operation_title_cancellation',
   *fetchStatus({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
     return details.existingLoanBlock ? 'notFound' : 'succeeded';

@@ -48,19 +48,11 @@ function* createCard(purchase: SignedPurchase): SagaGenerator<PurchaseWithCard> 
   return {...purchase, card};
 }
 
-/**
- * Returns the card of a purchase, and creates the card if it doesn't exist. Also restores the purchase's
- * title and amount, which the app deletes at logout.
- */
+/** Returns the card of a purchase, and creates the card if it doesn't exist. */
 function* findOrCreateCard(purchase: SignedPurchase): SagaGenerator<PurchaseWithCard> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.loanUuid);
-  const {amount, title, virtualCardDetails: card} = overview;
-  const restored = {
-    ...purchase,
-    title: title || purchase.title,
-    amount: purchase.amount || amount.value.displayValue,
-  };
-  return card ? {...restored, card} : yield* call(createCard, restored);
+  const {virtualCardDetails: card} = overview;
+  return card ? {...purchase, card} : yield* call(createCard, purchase);
 }
 
 /**

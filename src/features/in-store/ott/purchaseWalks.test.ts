@@ -153,7 +153,7 @@ const steps = {
       const {loanUuid = ''} = {...getPurchase().loanInfo};
       signedPayers.set(loanUuid, [...(signedPayers.get(loanUuid) ?? []), payer]);
       const form = describePurchase(cents);
-      confirm({form, name: formatMoney(cents), genericName: /Your purchase|your purchase/});
+      confirm({form, name: formatMoney(cents)});
       await press(actions.confirmLoan({inStore}));
     }
   },
@@ -165,7 +165,7 @@ const steps = {
       await press(actions.goToAmountEntryIfAllowed(null));
     }
     if (appNavigator.screenName === 'OTTExistingLoanBlock' && canPress()) {
-      confirm({form: 'cancellation', name: CANCELLATION, genericName: /The cancellation/});
+      confirm({form: 'cancellation', name: CANCELLATION});
       await press(actions.cancelBlockingLoan());
     }
   },
@@ -183,7 +183,6 @@ const steps = {
         form: `refund of ${amount} for ${title}`,
         // An alert starts with the purchase, a toast with the amount.
         name: new RegExp(`(?=.*\\${amount})(?=.*${title})`),
-        genericName: /Your refund/,
       });
       const loanUuid = loan.loanDetails.key;
       await press(actions.assignVirtualCardRefundToLoan({refundUuid: refund.key, loanUuid}));

@@ -12,7 +12,6 @@ import {reportLoan} from '#/credit/reportLoan';
 export const purchases: OperationKind = {
   ...loans,
   name: 'purchase',
-  title: 'operation_title_purchase',
   *onSuccess(purchase) {
     reportLoan(purchase);
     const {amount, data, id, startedAt, subject, title} = purchase;
@@ -35,5 +34,5 @@ export const purchases: OperationKind = {
       loans.open(purchase, hasSucceeded);
     }
   },
-  getSucceededText: () => 'missing_card_get',
+  succeededText: 'missing_card_get',
 };

@@ -28,8 +28,6 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
 const refunds: OperationKind = {
   ...loans,
   name: 'refund',
-  title: 'operation_title_refund',
-  isDescribedByLoan: false,
   isIdempotent: false,
   // Assigning a refund creates no loan that could be reported to analytics.
   onSuccess: undefined,

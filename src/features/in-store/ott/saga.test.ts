@@ -7,7 +7,6 @@ import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
 import {loadedPendingOperations} from '#/credit/pending-operations/actions';
 import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
-import {toStored} from '#/credit/pending-operations/storedOperations';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
@@ -497,7 +496,7 @@ test('after a cancellation, only the card of the cancelled purchase is no longer
     const purchase = {loanUuid, merchantUuid: 'shop', orderUuid: '', title: 'Shop'};
     return {...purchase, signedAt: Date.now(), isInStore: false, hasCard: true};
   });
-  store.dispatch(loadedPendingOperations(toStored([], signedPurchases)));
+  store.dispatch(loadedPendingOperations({operations: [], purchases: signedPurchases}));
   store.dispatch(actions.cancelledBlockingLoan());
   await settle();
   expect(store.getState().signedPurchases).toMatchObject([{loanUuid: 'paid'}]);
@@ -626,38 +625,14 @@ test('requesting the missing cards of two purchases fetches each card once', asy
     backEnd.responses[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
   }
   store.dispatch(
-    loadedPendingOperations(
-      toStored(
-        [],
-        ['loan', 'loan2'].map(loanUuid => ({...purchase, loanUuid})),
-      ),
-    ),
+    loadedPendingOperations({
+      operations: [],
+      purchases: ['loan', 'loan2'].map(loanUuid => ({...purchase, loanUuid})),
+    }),
   );
   store.dispatch(getMissingCard('loan'));
   store.dispatch(getMissingCard('loan2'));
   store.dispatch(getMissingCard('loan2'));
   await settle(5000);
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(2);
-});
-
-test('a card that the back end has refused is not offered again at the next start', async () => {
-  const purchase = {
-    loanUuid: 'loan',
-    merchantUuid: 'shop',
-    orderUuid: 'order',
-    title: 'Shop',
-    signedAt: Date.now(),
-    isInStore: false,
-  };
-  const store = createSignedInStore();
-  store.dispatch(loadedPendingOperations(toStored([], [purchase])));
-  await settle();
-  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {amount: {value: {}}}}};
-  backEnd.responses[CARD_PATH] = {status: 400, body: {message: 'Ya no'}};
-  pressInAlert('Get my card');
-  await settle();
-  const {signedPurchases} = store.getState();
-  createSignedInStore().dispatch(loadedPendingOperations(toStored([], signedPurchases)));
-  await settle();
-  expect(readAlert()).toBe('');
 });

@@ -7,7 +7,6 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
-import {hashText} from '#/credit/pending-operations/hashText';
 import {runOperation} from '#/credit/pending-operations/runOperation';
 import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {translate} from '#/localisation/i18n';
@@ -30,8 +29,7 @@ function openReceipt(screen: Screen) {
  * Returns the id of a withdrawal. It contains the bank account, because sending the same reward to another
  * account is a different withdrawal.
  */
-const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
-  `${rewardUuid} ${hashText(clabe)}`;
+const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) => `${rewardUuid} ${clabe}`;
 
 /**
  * Withdraws a reward. Only one withdrawal at a time can be unconfirmed, because its outcome is found by the
@@ -52,7 +50,7 @@ function* withdraw(request: CashRewardRequest, shownAmount?: number | null) {
       lastDigits: request.clabe.slice(-4),
     }),
     amount: PriceFormatter.format(reward?.amount ?? 0),
-    data: {previousTotalHash: reward ? hashText(reward.totalCashRetired) : ''},
+    data: {previousTotal: reward?.totalCashRetired},
   };
   return yield* runOperation(withdrawals, withdrawal, () =>
     invalidateAfter(PROGRAMME_RECORDS, () => apiSaga(processCashReward, request)),

@@ -1,7 +1,6 @@
 import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {hashText} from '#/credit/pending-operations/hashText';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
@@ -12,14 +11,13 @@ import {getCashReward} from '../selectors';
  */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
-  title: 'cash_rewards_screen.header',
   *fetchStatus({data}) {
     yield* call(fetchProgramme);
     const total = (yield* select(getCashReward))?.totalCashRetired;
-    if (!total || !data?.previousTotalHash) {
+    if (!total || !data?.previousTotal) {
       throw new NoResponseError();
     }
-    return hashText(total) === data.previousTotalHash ? 'unclear' : 'succeeded';
+    return total === data.previousTotal ? 'unclear' : 'succeeded';
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',

@@ -12,8 +12,6 @@ import {isFinancingAction} from './useGetCta';
  */
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',
-  title: 'use_everywhere_plan_selection_header',
-  isDescribedByLoan: true,
   *fetchStatus({id}) {
     const {cta} = yield* requireResponse(api.getTransactionDetails, id);
     if (cta?.type === 'GO_TO_LOAN_DETAILS') {
