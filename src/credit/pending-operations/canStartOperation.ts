@@ -37,7 +37,16 @@ function* canStartAnother(
 ): SagaGenerator<boolean> {
   const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
   if (hasCardPayment || kind.allowsDuplicate) {
-    return yield* call(confirmSecondPayment, operation);
+    if (!(yield* call(confirmSecondPayment, operation))) {
+      return false;
+    }
+    // The first payment may have succeeded while the alert was open.
+    const latest = yield* select(findPendingOperation, kind, operation.id);
+    if (latest && (yield* call(checkStatus, kind, latest)) === 'succeeded') {
+      yield* call(showSucceeded, kind, latest);
+      return false;
+    }
+    return latest !== undefined;
   }
   if (operation.isInFlight) {
     showSlowToast(operation);
@@ -84,7 +93,7 @@ export function* canStartOperation(
         text: describeOperation(operation),
       });
     } else if (isTrackingOver(operation, status)) {
-      yield* call(stopTracking, operation);
+      yield* call(stopTracking, kind, operation);
       return false;
     } else if (!isRetry && !(yield* call(canStartAnother, kind, operation))) {
       return false;

@@ -46,6 +46,3 @@ export interface OperationKind {
    */
   onSuccess?: (operation: PendingOperation, response?: object) => unknown;
 }
-
-/** The kinds for which `watchUnconfirmed` runs, by their names. */
-export const watchedKinds = new Map<string, OperationKind>();

@@ -21,10 +21,7 @@ export const pendingOperationsReducer = createReducer([] as PendingOperationsSta
       payload,
     ])
     .addCase(actions.removePendingOperation, (state, {payload}) => removeOperation(state, payload))
-    .addCase(actions.loadedPendingOperations, (state, {payload}) => [
-      ...payload.operations.filter(loaded => !state.some(({id}) => id === loaded.id)),
-      ...state,
-    ]);
+    .addCase(actions.loadedPendingOperations, (_, {payload}) => payload.operations);
 });
 
 export const signedPurchasesReducer = createReducer(
@@ -42,11 +39,6 @@ export const signedPurchasesReducer = createReducer(
       .addCase(purchaseActions.removeSignedPurchase, (state, {payload}) =>
         state.filter(({loanUuid}) => loanUuid !== payload),
       )
-      .addCase(actions.loadedPendingOperations, (state, {payload}) => [
-        ...payload.purchases.filter(
-          loaded => !state.some(({loanUuid}) => loanUuid === loaded.loanUuid),
-        ),
-        ...state,
-      ]);
+      .addCase(actions.loadedPendingOperations, (_, {payload}) => payload.purchases);
   },
 );

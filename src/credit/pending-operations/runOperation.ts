@@ -13,7 +13,7 @@ import {
   setPendingOperation,
 } from './actions';
 import {checkStatusRepeatedly, isTrackingOver} from './checkStatus';
-import {type OperationKind, watchedKinds} from './operationKinds';
+import type {OperationKind} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {findPendingOperation, isUnchanged} from './selectors';
 import {
@@ -34,8 +34,8 @@ import {
  *     );
  *
  * An operation is saved on the phone before its request is sent, and removed only after a definite result.
- * If the response is lost, the operation stays unconfirmed. The app then keeps checking its status, also
- * after a restart or a new login, and shows the user the result as soon as it is known.
+ * If the response is lost, the operation stays unconfirmed. `watchUnconfirmed` then keeps checking its status, also
+ * after a restart, and shows the user the result as soon as it is known.
  *
  * No alert sends a request again. To retry, the user confirms the form again, because it shows what is sent.
  */
@@ -78,11 +78,6 @@ export const runOperation = wrapInTask(function* <Result>(
   {cardUuid, ...request}: NewOperation,
   send: SendRequest<Result>,
 ): SagaGenerator<OperationOutcome<Result>> {
-  if (!watchedKinds.has(kind.name)) {
-    throw new Error(
-      `Run watchUnconfirmed for ${kind.name}, or a lost response is never followed up`,
-    );
-  }
   const earlier = yield* select(findPendingOperation, kind, request.id);
   if (earlier?.isInFlight) {
     showSlowToast(earlier);
@@ -158,7 +153,7 @@ export const runOperation = wrapInTask(function* <Result>(
     }
     yield* call(saveOperation, unconfirmed);
     if (isTrackingOver(unconfirmed, status)) {
-      yield* call(stopTracking, unconfirmed);
+      yield* call(stopTracking, kind, unconfirmed);
     } else {
       const canRetry = kind.isIdempotent && isInFront(screen);
       yield* call(showUnconfirmed, kind, unconfirmed, canRetry);

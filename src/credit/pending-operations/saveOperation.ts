@@ -1,8 +1,7 @@
-import {call, put, select, takeEvery} from '#/core/effects';
+import {call, put, select} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {secureStorage} from '#/platform/secureStorage';
-import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {secretKeys} from '#/session/auth/storageKeys';
 import * as actions from './actions';
 
@@ -37,24 +36,4 @@ export function* saveOperation(operation: actions.PendingOperation) {
 export function* deleteOperation(operation: actions.PendingOperation) {
   yield* put(actions.removePendingOperation(operation));
   yield* call(writeToStorage);
-}
-
-const deleteFromStorage = () => secureStorage.removeItem(secretKeys.pendingOperations);
-
-/** Restores the pending operations after a restart. If they can't be read, deletes them. */
-function* restore() {
-  try {
-    const text = yield* call(secureStorage.getItem, secretKeys.pendingOperations);
-    if (text) {
-      yield* put(actions.loadedPendingOperations(JSON.parse(text)));
-    }
-  } catch (error) {
-    reportError(error);
-    yield* call(deleteFromStorage);
-  }
-}
-
-export function* watchOperationStorage() {
-  yield* takeEvery(resumedSession, restore);
-  yield* takeEvery(logOutRequestCompleted, deleteFromStorage);
 }

@@ -2,22 +2,6 @@ import type {RootState} from '#/core/state';
 import type {PendingOperation} from './actions';
 import type {OperationKind} from './operationKinds';
 
-/**
- * Whether an operation of this kind is unconfirmed. Without `idOrSubject`, any operation of the kind counts.
- */
-export const getIsUnconfirmed = (
-  {pendingOperations}: RootState,
-  kind: string,
-  idOrSubject?: string | null,
-): boolean =>
-  pendingOperations.some(
-    ({kind: name, id, subject, isInFlight, succeededAt}) =>
-      name === kind &&
-      !isInFlight &&
-      !succeededAt &&
-      (idOrSubject === undefined || idOrSubject === id || idOrSubject === subject),
-  );
-
 export const getPendingOperations = ({pendingOperations}: RootState) => pendingOperations;
 
 export const findPendingOperation = (

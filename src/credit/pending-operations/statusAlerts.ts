@@ -7,7 +7,7 @@ import {type AlertButton, showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {refreshCredit} from '../refreshCredit';
 import type {PendingOperation} from './actions';
-import {type OperationKind, watchedKinds} from './operationKinds';
+import type {OperationKind} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {isUnchanged} from './selectors';
 
@@ -116,14 +116,12 @@ const getOpenButton = (kind: OperationKind, operation: PendingOperation): AlertB
  * Asks the user to check whether an operation has succeeded, because the app can't find out any more, and a retry
  * could create a duplicate.
  */
-export function stopTracking(operation: PendingOperation) {
-  const kind = watchedKinds.get(operation.kind);
-  return showStatusAlert(operation, {
+export const stopTracking = (kind: OperationKind, operation: PendingOperation) =>
+  showStatusAlert(operation, {
     title: 'operation_unconfirmed',
     text: 'change_unclear',
-    buttons: kind && [getOpenButton(kind, operation)],
+    buttons: [getOpenButton(kind, operation)],
   });
-}
 
 /**
  * Shows an alert that the outcome is unknown. Schedules refetches of the bootstrap payload, because each of

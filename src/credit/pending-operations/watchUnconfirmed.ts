@@ -4,7 +4,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {loadedPendingOperations, type PendingOperation} from './actions';
 import {checkStatus, isTrackingOver} from './checkStatus';
-import {type OperationKind, watchedKinds} from './operationKinds';
+import type {OperationKind} from './operationKinds';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
 import {
   removeAcknowledged,
@@ -32,7 +32,7 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation) {
       text: kind.failedText ?? 'operation_failed_retry',
     });
   } else if (isTrackingOver(operation, status)) {
-    yield* call(stopTracking, operation);
+    yield* call(stopTracking, kind, operation);
   } else if (!operation.isUserInformed) {
     yield* call(showUnconfirmed, kind, operation);
   }
@@ -63,10 +63,9 @@ function* checkUnconfirmed(kind: OperationKind) {
 }
 
 /**
- * Checks the unconfirmed operations of a kind when the app starts or the user logs in, and after each refetch
- * of the bootstrap payload. Each kind needs this saga: without it, `runOperation` throws.
+ * Checks the unconfirmed operations of a kind when the app starts, and after each refetch of the bootstrap payload.
+ * Each kind needs this saga.
  */
 export function* watchUnconfirmed(kind: OperationKind) {
-  watchedKinds.set(kind.name, kind);
   yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => checkUnconfirmed(kind));
 }
