@@ -34,41 +34,35 @@ journey('Going back clears a half-typed PIN', async user => {
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
-journey(
-  "An offline logout clears the user's data, and reaches the back end once online",
-  async user => {
-    const {page, dropResponse, expectError} = user;
-    expectError(/ERR_INTERNET_DISCONNECTED/);
-    await signIn(user);
-    await press(page, 'Withdraw');
-    await page.getByRole('radio', {name: '$2,000.00'}).click();
-    await page.getByRole('radio', {name: /^4 installments/}).click();
-    await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
-    await press(page, 'Done');
-    await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    await dropResponse('direct-loan', {isLate: true});
-    await press(page, /^Confirm/);
-    await page.goBack();
-    await page.getByRole('tab', {name: 'Account'}).click();
-    await press(page, 'Settings');
-    await press(page, 'Log out');
-    // The alert about the loan stays hidden while the logout dialog is open.
-    await page.getByText("We don't know yet whether it was made").waitFor({state: 'attached'});
+journey("An offline logout shows an error, and clears the user's data", async user => {
+  const {page, dropResponse, expectError} = user;
+  expectError(/ERR_INTERNET_DISCONNECTED/);
+  await signIn(user);
+  await press(page, 'Withdraw');
+  await page.getByRole('radio', {name: '$2,000.00'}).click();
+  await page.getByRole('radio', {name: /^4 installments/}).click();
+  await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Confirm'}).waitFor();
+  await dropResponse('direct-loan', {isLate: true});
+  await press(page, /^Confirm/);
+  await page.goBack();
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await press(page, 'Settings');
+  await press(page, 'Log out');
+  // The alert about the loan stays hidden while the logout dialog is open.
+  await page.getByText("We don't know yet whether it was made").waitFor({state: 'attached'});
 
-    await page.context().setOffline(true);
-    await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
-    await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-    await page.waitForTimeout(1000);
-    if (await page.getByText('$2,000.00').count()) {
-      throw new Error('The next user can see the loan');
-    }
-    const logout = page.waitForResponse(response => response.url().endsWith('/logout'));
-    await page.context().setOffline(false);
-    if (!(await logout).ok()) {
-      throw new Error('The back end has rejected the logout');
-    }
-  },
-);
+  await page.context().setOffline(true);
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+  await page.getByText('trouble connecting').waitFor();
+  await press(page, 'OK');
+  await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
+  await page.waitForTimeout(1000);
+  if (await page.getByText('$2,000.00').count()) {
+    throw new Error('The next user can see the loan');
+  }
+});
 
 journey('A rejected request of an old session does not end the new one', async user => {
   const {page, expectError} = user;

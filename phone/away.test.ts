@@ -84,7 +84,7 @@ test(
 );
 
 test(
-  'after an offline logout, the next start sends the logout and deletes the push token',
+  'after an offline logout, the next start deletes the push token',
   async () => {
     const {waitFor} = getLibrary();
     await openRoute('AccountSettings');
@@ -97,14 +97,8 @@ test(
     expect(device.hasPushToken).toBe(true);
 
     device.isOnline = true;
-    jest.mocked(fetch).mockClear();
     await startApp();
-    await waitFor(async () => {
-      const {calls, results} = jest.mocked(fetch).mock;
-      const logout = calls.findIndex(([address]) => String(address).endsWith('/logout'));
-      expect(await results[logout]?.value).toMatchObject({ok: true});
-      expect(device.hasPushToken).toBe(false);
-    }, TIMEOUT);
+    await waitFor(() => expect(device.hasPushToken).toBe(false), TIMEOUT);
   },
   TEST_TIMEOUT_MS,
 );

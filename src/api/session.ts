@@ -1,5 +1,5 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {send, shortTimeout, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
   CONFIRM_MOBILE_VERIFICATION,
@@ -34,17 +34,14 @@ export async function confirmMobileVerification(
 export const loginWithPinCode = (pin: string) =>
   shortTimeout.post<LoginResponse>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
 
-/**
- * Revokes the access token of a user who has already logged out in the app. Returns false if the back end
- * failed, so that the request has to be retried.
- */
-export async function logout(accessToken: string): Promise<boolean> {
-  const headers = {...TavuApiClient.getHeaders(false), Authorization: `Bearer ${accessToken}`};
-  const request = {method: 'DELETE', mode: 'cors', headers} as const;
-  const {status} = await send(LOGOUT, request, LOGOUT_TIMEOUT_MS);
-  TavuApiClient.emitAnalyticEvent('LOGOUT_REQUEST', status);
-  return status < 500;
-}
+export const logout = () =>
+  TavuApiClient.makeRequestInternal<void>(
+    'DELETE',
+    LOGOUT,
+    undefined,
+    'LOGOUT_REQUEST',
+    LOGOUT_TIMEOUT_MS,
+  );
 
 export const bootstrap = () =>
   withDefaults(

@@ -160,10 +160,14 @@ function read(text: string, form?: Detail) {
   }
 }
 
-async function readAll() {
+async function untilLoggedOut() {
   while (isAt('LOGGING_OUT')) {
     await fastClock.wait(0.1);
   }
+}
+
+async function readAll() {
+  await untilLoggedOut();
   while (readAlert()) {
     read(readAlert());
     document.querySelector<HTMLElement>('dialog button')?.click();
@@ -208,8 +212,7 @@ async function enterPhoneAndCode(phone: string) {
   await load(verification.createVerificationCode(false));
   if (appNavigator.screenName === 'MobileVerificationEntry') {
     dispatch(verification.updateVerificationCode('12345'));
-    // The app may first wait for an earlier logout.
-    await load(verification.submitVerificationCode(), 12);
+    await load(verification.submitVerificationCode());
   }
 }
 
@@ -324,6 +327,7 @@ const steps: Record<string, (...values: string[]) => unknown> = {
     };
     if (!isAt('LOGGED_OUT')) {
       await load(logout());
+      await untilLoggedOut();
       holder.changes = {};
     }
     holder = people[`${name}`] as Person;

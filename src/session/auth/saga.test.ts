@@ -2,7 +2,6 @@ import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
-import {sealedStorage} from '#/platform/sealedStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {forgetPins, submitNewPinAction} from '#/session/update-pin/actions';
@@ -66,7 +65,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
-test('if the back end has already ended the session, a logout shows no error and is not retried', async () => {
+test('if the back end has already ended the session, a logout shows no error', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   backEnd.responses.logout = {status: 401};
@@ -74,50 +73,18 @@ test('if the back end has already ended the session, a logout shows no error and
   await waitUntilIdle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
-  await start();
-  expect(backEnd.countRequestsTo('logout')).toBe(1);
 });
 
-test('a failed logout request is retried, but not while a user is signed in', async () => {
+test('if the logout request fails, an alert says so, and the session ends on the phone anyway', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   await waitUntilIdle();
-  backEnd.responses.logout = {status: 503};
+  backEnd.responses.logout = {delayMs: 60_000};
   store.dispatch(actions.logout());
-  await waitUntilIdle();
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
-  expect(readAlert()).toBe('');
-  // The token is still valid, so it must not be readable in the browser's storage.
-  expect(JSON.stringify({...localStorage})).not.toContain('token');
-
-  // While a user is signed in, the logout isn't sent: it could end their new session too.
-  store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
-  backEnd.responses.logout = {};
-  backEnd.requests = [];
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(backEnd.countRequestsTo('logout')).toBe(0);
-  // After a restart, no user is signed in, so the logout is sent.
-  await start();
-  expect(backEnd.countRequestsTo('logout')).toBe(1);
-  await start();
-  expect(backEnd.countRequestsTo('logout')).toBe(1);
-});
-
-test('if a sent logout request cannot be removed from storage, the next start sends it again', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  const store = await start();
-  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  await waitUntilIdle();
-  const {setItem} = sealedStorage;
-  jest
-    .spyOn(sealedStorage, 'setItem')
-    .mockImplementationOnce(setItem)
-    .mockRejectedValueOnce(new Error('full'));
-  store.dispatch(actions.logout());
-  await waitUntilIdle();
-  expect(backEnd.countRequestsTo('logout')).toBe(1);
-  await start();
-  expect(backEnd.countRequestsTo('logout')).toBe(2);
+  expect(readAlert()).toMatch(/trouble connecting/);
+  expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
 test('a token that is only valid for a step of the sign-in is not stored', async () => {

@@ -1,6 +1,9 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {abortRequests} from '#/api/client';
+import {UnauthenticatedError} from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
+import {apiSaga, handleApiError} from '#/api/requests';
+import {logout as sendLogout} from '#/api/session';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading, wrapInTask} from '#/core/effects';
 import {reportError} from '#/core/reportError';
@@ -15,7 +18,6 @@ import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
-import {queueLogout, sendPendingLogouts} from './pendingLogouts';
 import {getAccessToken, getIsLoggedIn} from './selectors';
 import {INSTALLATION_ID_KEY, INSTALLED_KEY, oldKeys, secretKeys} from './storageKeys';
 
@@ -162,13 +164,19 @@ function* resetAuthState() {
   yield* put(actions.logOutRequestCompleted());
 }
 
-/** Logs out on this device at once. The back end is notified in the background. */
+/** Ends the session in the back end, and then on this device, even if the request has failed. */
 function* logout() {
-  const accessToken = yield* select(getAccessToken);
-  if (accessToken) {
-    yield* call(queueLogout, accessToken);
+  try {
+    yield* apiSaga(sendLogout);
+    yield* call(resetAuthState);
+  } catch (error) {
+    // The reset closes all alerts, so the one about the failure comes after it.
+    yield* call(resetAuthState);
+    // After a 401, the session had already ended, for example because the account was deleted.
+    if (!(error instanceof UnauthenticatedError)) {
+      handleApiError(error);
+    }
   }
-  yield* call(resetAuthState);
 }
 
 /**
@@ -191,7 +199,6 @@ export function* credentialsSaga() {
     takeEvery(restartedAfterCrash, reloadSession),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
-    call(sendPendingLogouts),
     takeEvery(actions.logOutRequestCompleted, abortRequests),
     takeEvery([actions.logout, actions.logOutRequestCompleted], closeDialogs),
     takeEvery([actions.logout, actions.logOutRequestCompleted], () => hideToasts()),

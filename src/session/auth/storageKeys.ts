@@ -7,9 +7,6 @@ export const secretKeys = {
   pendingOperations: 'credit.pendingOperations',
 };
 
-/** The key in sealed storage for the tokens of sessions that the back end hasn't ended yet. */
-export const PENDING_LOGOUTS_KEY = 'auth.pendingLogouts';
-
 /** The keys in plain storage for the session, where older versions of the app stored it. */
 export const oldKeys = {accessToken: 'userToken', pinHash: 'pinHash'};
 

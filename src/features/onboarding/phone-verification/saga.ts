@@ -10,7 +10,6 @@ import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
 import {hideKeyboard} from '#/platform/hideKeyboard';
 import {updateAuthState} from '#/session/auth/actions';
-import {untilLogoutSent} from '#/session/auth/pendingLogouts';
 import {getAuthAction} from '#/session/auth/selectors';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
@@ -83,10 +82,7 @@ function* submitVerificationCode() {
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
-    function* (phoneNumber) {
-      yield* call(untilLogoutSent);
-      return yield* requireResponse(confirmMobileVerification, phoneNumber, code);
-    },
+    phoneNumber => requireResponse(confirmMobileVerification, phoneNumber, code),
     continueWithToken,
   );
 }

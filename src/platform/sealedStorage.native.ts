@@ -1,3 +1,0 @@
-import {secureStorage} from '#/platform/secureStorage';
-
-export const sealedStorage = secureStorage;
