@@ -27,7 +27,6 @@ import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga
 import {watchPutPin} from '#/session/update-pin/saga';
 import {deleteDownloadedPdfs} from './deleteDownloadedPdfs';
 import {refetchStaleRecordsSaga} from './refetchStaleRecords';
-import {deleteCachedTabsAtLogout} from './tabs/useOptionalTabs';
 
 /** The sagas for logged-in users. If several sagas handle the same action, they run in this order. */
 export const signedInSagas: (() => Generator)[] = [
@@ -62,5 +61,4 @@ export const signedInSagas: (() => Generator)[] = [
   pendingOperationsSaga,
   refetchStaleRecordsSaga,
   deleteDownloadedPdfs,
-  deleteCachedTabsAtLogout,
 ];

@@ -29,7 +29,6 @@ import {
 import {OverdueMarker, StreakMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
-import {useOptionalTabs} from './useOptionalTabs';
 
 /** High enough for a tab's icon, marker and label. */
 const TAB_BAR_HEIGHT = 64;
@@ -64,7 +63,10 @@ const tabOptions =
 /** The tabs, which are the first screen for logged-in users. */
 export function MainTabNav() {
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
-  const {hasMarketplace, hasCard} = useOptionalTabs();
+  const hasMarketplace = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.showMarketplaceTab,
+  );
+  const hasCard = useSelector(({bootstrap}: RootState) => bootstrap.payload?.showUseEverywhereTab);
   const hasStreaks = useSelector(({bootstrap}: RootState) => bootstrap.payload?.hasStreaks);
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
