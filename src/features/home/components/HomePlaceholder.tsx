@@ -1,30 +1,10 @@
 import {type DimensionValue, PixelRatio, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
-import {translate} from '#/localisation/i18n';
-import {colors, customColors, spacing} from '#/theme/theme';
-
-/** The skeleton of the home screen, shown until the bootstrap payload has loaded. */
-export function HomePlaceholder() {
-  const {top} = useSafeAreaInsets();
-  return (
-    <View aria-label={translate('ui_loading')} role="progressbar" style={styles.screen}>
-      <View style={{height: top + HEADER_HEIGHT}} />
-      <View style={styles.sheet}>
-        <View style={styles.subheader}>
-          <FadingPlaceholder style={switchTrackStyle} />
-          <FadingPlaceholder style={styles.banner} />
-          <FadingPlaceholder style={styles.card} />
-        </View>
-        <SectionsPlaceholder />
-      </View>
-    </View>
-  );
-}
+import {spacing} from '#/theme/theme';
 
 /** The skeleton of a view's first sections, shown until the list of sections has loaded. */
 export const SectionsPlaceholder = ({inStore = false}) => (
@@ -61,9 +41,6 @@ const PlaceholderTiles = ({count, splits}: {count: number; splits: DimensionValu
   </View>
 );
 
-/** The height of the header with the available credit and the next payment. */
-const HEADER_HEIGHT = 194;
-
 /** The style of the switch between the online and the in-store view, or of the space reserved for it. */
 export const switchTrackStyle = {
   width: 236 * PixelRatio.getFontScale(),
@@ -77,20 +54,6 @@ export const switchTrackStyle = {
 } as const;
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, overflow: 'hidden', backgroundColor: customColors.tavuLightGray},
-  sheet: {
-    flex: 1,
-    borderTopLeftRadius: 15,
-    borderTopRightRadius: 15,
-    backgroundColor: colors.surface,
-  },
-  subheader: {
-    gap: spacing.spacingOneAndHalfx,
-    paddingTop: spacing.spacing2x,
-    paddingHorizontal: spacing.homeScreenPadding,
-  },
-  banner: {height: 69, borderRadius: spacing.spacing1x},
-  card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
   // Aligns the placeholders with the tiles that replace them.
   grid: {marginHorizontal: -spacing.spacingHalfx},
   tile: {

@@ -8,7 +8,6 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {HomeFrame} from '../components/HomeFrame';
-import {HomePlaceholder} from '../components/HomePlaceholder';
 import {AppSections} from '../components/sections/AppSections';
 import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
 import {getIsSwitchShown} from '../selectors';
@@ -18,7 +17,6 @@ export function HomeScreen() {
   const failure = useSelector(({bootstrap}: RootState) =>
     bootstrap.payload || bootstrap.isLoading ? null : bootstrap.error,
   );
-  const hasPayload = useSelector(({bootstrap}: RootState) => bootstrap.payload !== null);
   const isOpeningLink = useSelector(({deeplinks}: RootState) => deeplinks.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
@@ -37,10 +35,6 @@ export function HomeScreen() {
         onRetry={() => dispatch(startBootstrap())}
       />
     );
-  }
-  // The bootstrap payload determines what is above the sections, and where a press on a shop leads.
-  if (!hasPayload) {
-    return <HomePlaceholder />;
   }
   return (
     <LoadingOverlay isShown={isOpeningLink} text={translate('deeplinks_loading')}>
