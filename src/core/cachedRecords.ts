@@ -7,7 +7,7 @@ import type {RootState} from './state';
  * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records,
  * unless `saveChange` of `src/session` sends it:
  *
- *     yield* invalidateAfter(['bootstrap'], () => apiSaga(dismissInAppNotification, uuid));
+ *     yield* invalidateAfter(['billers', 'bills'], () => apiSaga(saveBillPayReminder, biller));
  *
  * After the request, `src/app/refetchStaleRecords.ts` refetches the records until that succeeds. To fetch a
  * record yourself, use `fetchRecord` of `src/api`: concurrent callers share one request. If the fetch fails,

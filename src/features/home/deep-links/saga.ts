@@ -9,7 +9,6 @@ import {
 } from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {AnalyticsEvents} from '#/core/analyticsEvents';
-import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -195,9 +194,7 @@ function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
   try {
-    yield* invalidateAfter(['bootstrap'], () =>
-      apiSaga(dismissInAppNotification, notificationUuid),
-    );
+    yield* apiSaga(dismissInAppNotification, notificationUuid);
   } catch (error) {
     reportUnlessApiError(error);
     yield* put(

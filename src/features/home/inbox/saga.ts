@@ -1,8 +1,7 @@
 import * as api from '#/api/home';
-import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
+import {apiSaga, getErrorMessage, storeResponse} from '#/api/requests';
 import {all, put, takeLatest, takeLeading} from '#/core/effects';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {bootstrap} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 
@@ -14,12 +13,7 @@ const loadingFlag = [
 function* getInbox() {
   yield* withLoadingFlag(
     loadingFlag,
-    function* () {
-      yield* put(actions.setInboxResponse(yield* requireResponse(api.getInbox)));
-      // Fetching the inbox marks all notifications as read. Refetch the bootstrap payload, which contains the
-      // flag for unread notifications.
-      yield* put(bootstrap());
-    },
+    () => storeResponse(actions.setInboxResponse, api.getInbox),
     error => put(actions.inboxError(getErrorMessage(error))),
   );
 }
