@@ -820,7 +820,6 @@ export const en = {
     'Enter the 6-digit code we sent to your email to continue.',
   transaction_blocking_action_mobile_otp_description:
     'Enter the 6-digit code we sent to your mobile to continue.',
-  transaction_blocking_action_code_sent: 'We sent you another code',
   transaction_blocking_action_opt_cta_text: 'Ready',
   transaction_blocking_action_opt_help_text: "Didn't get the message?",
   transaction_blocking_action_opt_send_again_text: 'Send again',

@@ -824,7 +824,6 @@ export const es: Translations = {
     'Ingresa el código de 6 dígitos que enviamos a tu correo para continuar.',
   transaction_blocking_action_mobile_otp_description:
     'Ingresa el código de 6 dígitos que enviamos a tu teléfono para continuar.',
-  transaction_blocking_action_code_sent: 'Te enviamos otro código',
   transaction_blocking_action_opt_cta_text: 'Listo',
   transaction_blocking_action_opt_help_text: '¿No recibiste el mensaje?',
   transaction_blocking_action_opt_send_again_text: 'Enviar de nuevo',

@@ -39,11 +39,11 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {
-    setCode(readDigits(text, CODE_LENGTH, code));
+    setCode(readDigits(text));
     dispatch(setTransactionBlockingActionErrorMessage(''));
   };
 
-  const canVerify = code.length === CODE_LENGTH && !loading && !codeVerificationSucceeded;
+  const canVerify = code.length >= CODE_LENGTH && !loading && !codeVerificationSucceeded;
   const verify = () => {
     if (canVerify) {
       dispatch(
@@ -83,7 +83,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
           </Text>
           <TextButton
             isSmall
-            onPress={() => dispatch(sendTransactionBlockingActionVerificationCode(uuid, true))}
+            onPress={() => dispatch(sendTransactionBlockingActionVerificationCode(uuid))}
             text={translate('transaction_blocking_action_opt_send_again_text')}
           />
         </View>

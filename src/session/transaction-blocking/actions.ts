@@ -20,12 +20,8 @@ export const setTransactionBlockingActionState = createAction<ActiveTransactionB
 export const setTransactionBlockingActionShowCooldownScreen = createAction<boolean>(
   'transactionBlockingAction/SET_SHOW_COOLDOWN_SCREEN',
 );
-/**
- * Sends a code to the user. `isAnother` is true if the user has requested another code after the first one.
- */
-export const sendTransactionBlockingActionVerificationCode = createAction(
+export const sendTransactionBlockingActionVerificationCode = createAction<string>(
   'transactionBlockingAction/SEND_VERIFICATION_CODE',
-  (uuid: string, isAnother = false) => ({payload: uuid, meta: {isAnother}}),
 );
 export const verifyTransactionBlockingActionVerificationCode = createAction<{
   transactionBlockingActionUuid: string;

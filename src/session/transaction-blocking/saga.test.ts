@@ -1,4 +1,3 @@
-import {hostToasts} from '#/core/toasts';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -61,10 +60,7 @@ test('a wrong code shows an error, and the right code is accepted afterwards', a
   };
 
   const path = `${ACTIONS_PATH}/it/code/confirm`;
-  backEnd.responses = {
-    [path]: {status: 400, body: {message: 'Ese código no es'}},
-    [`${ACTIONS_PATH}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}},
-  };
+  backEnd.responses = {[path]: {status: 400, body: {message: 'Ese código no es'}}};
   const refused = {loading: false, errorMessage: 'Ese código no es'};
   expect(await verify('000000')).toMatchObject({...refused, codeVerificationSucceeded: false});
   backEnd.responses = {[path]: {}};
@@ -73,39 +69,11 @@ test('a wrong code shows an error, and the right code is accepted afterwards', a
   expect(backEnd.requests.at(-1)).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
 });
 
-test('a code whose response was lost counts as accepted once the back end requires nothing more', async () => {
+test('if a requested code cannot be sent, the screen shows the error', async () => {
   const {dispatch, getState} = createStore();
-  backEnd.responses = {
-    [`${ACTIONS_PATH}/it/code/confirm`]: {status: 400, body: {message: 'Ya no es válido'}},
-    [`${ACTIONS_PATH}/active`]: {status: 404},
-  };
-  const verification = {transactionBlockingActionUuid: 'it', code: '123456'};
-  dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
-  await waitUntilIdle();
-  const accepted = {loading: false, errorMessage: '', codeVerificationSucceeded: true};
-  expect(getState().transactionBlockingAction).toMatchObject(accepted);
-});
-
-test('if the user requests another code, a toast or an error shows the result on that screen', async () => {
-  const showToast = jest.fn();
-  const hideToast = jest.fn();
-  hostToasts(showToast, hideToast);
-  const {dispatch, getState} = createStore();
-  const send = async (isAnother?: boolean) => {
-    dispatch(actions.sendTransactionBlockingActionVerificationCode('it', isAnother));
-    await waitUntilIdle();
-    return getState().transactionBlockingAction.errorMessage;
-  };
-
   const path = `${ACTIONS_PATH}/it/code/send`;
-  backEnd.responses = {[path]: {}};
-  expect(await send()).toBe('');
-  expect(showToast).not.toHaveBeenCalled();
-  expect(await send(true)).toBe('');
-  expect(showToast).toHaveBeenCalledTimes(1);
-  appNavigator.goTo('StartDirectLoan');
-  expect(hideToast).toHaveBeenCalledWith(showToast.mock.lastCall?.[0]);
   backEnd.responses = {[path]: {status: 400, body: {message: 'Espera un minuto'}}};
-  expect(await send(true)).toBe('Espera un minuto');
-  expect(showToast).toHaveBeenCalledTimes(1);
+  dispatch(actions.sendTransactionBlockingActionVerificationCode('it'));
+  await waitUntilIdle();
+  expect(getState().transactionBlockingAction.errorMessage).toBe('Espera un minuto');
 });

@@ -1,8 +1,5 @@
-import {SHORT_TIMEOUT_MS} from '#/api/client';
-import {ApiError} from '#/api/errors';
 import {apiSaga, getErrorMessage, reportUnlessApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
-import {withTimeout} from '#/api/withTimeout';
 import {
   all,
   call,
@@ -13,15 +10,12 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showToastUntilScreenLeft, unlessLeft} from '#/core/untilScreenLeft';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
-
-const HTTP_NOT_FOUND = 404;
 
 const getState = ({transactionBlockingAction}: RootState) => transactionBlockingAction;
 
@@ -69,41 +63,12 @@ function* showVerificationCodeInterstitialScreen() {
 
 function* sendVerificationCode({
   payload: uuid,
-  meta,
 }: ReturnType<typeof actions.sendTransactionBlockingActionVerificationCode>) {
-  const screen = getCurrentScreen();
   yield* put(actions.setTransactionBlockingActionErrorMessage(''));
   try {
     yield* apiSaga(api.sendTransactionBlockingActionVerificationCode, uuid);
-    if (meta.isAnother && isInFront(screen)) {
-      const title = translate('transaction_blocking_action_code_sent');
-      yield* showToastUntilScreenLeft({type: 'success', title});
-    }
   } catch (error) {
     yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
-  }
-}
-
-/** Whether the back end has responded that the user doesn't have to do anything before another loan. */
-function* isNothingRequired(): SagaGenerator<boolean> {
-  try {
-    yield* apiSaga(api.getActiveTransactionBlockingAction);
-    return false;
-  } catch (error) {
-    return error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND;
-  }
-}
-
-function* confirmCode(uuid: string, code: string) {
-  try {
-    yield* withTimeout(SHORT_TIMEOUT_MS, () =>
-      apiSaga(api.verifyTransactionBlockingActionVerificationCode, uuid, code),
-    );
-  } catch (error) {
-    // The back end may have accepted the code, although the response was lost.
-    if (!(yield* call(isNothingRequired))) {
-      throw error;
-    }
   }
 }
 
@@ -115,7 +80,11 @@ function* verifyCode({
     function* () {
       yield* put(actions.setTransactionBlockingActionErrorMessage(''));
       yield* unlessLeft(function* () {
-        yield* call(confirmCode, transactionBlockingActionUuid, code);
+        yield* apiSaga(
+          api.verifyTransactionBlockingActionVerificationCode,
+          transactionBlockingActionUuid,
+          code,
+        );
         yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
       });
     },
