@@ -63,6 +63,8 @@ journey('Sign-up with the number of an existing account leads to the sign-in', a
   await press(page, 'Log in');
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '2580');
+  await page.getByText('Enter your PIN to unlock Tavu').waitFor();
+  await typePin(page, '2580');
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 

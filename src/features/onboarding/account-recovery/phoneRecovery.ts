@@ -17,6 +17,7 @@ import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -188,7 +189,11 @@ export function* submitAccountRecoveryLogin() {
   const outcome = yield* requestForScreen(
     'AccountRecoveryPinLogin',
     () => requireResponse(api.accountRecoveryLogin, pin),
-    openSession,
+    function* (response) {
+      // The user has just entered the PIN, so the app needn't be unlocked with it.
+      yield* put(verifiedLockScreenPin());
+      yield* openSession(response);
+    },
   );
   if (outcome === 'LEFT') {
     // The user stays signed out, but their phone number was replaced before this request.

@@ -90,7 +90,7 @@ test('a mistyped or rejected new PIN is entered again, and a valid one signs the
 
   backEnd.responses['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
   const {auth} = await submit('7391', '7391');
-  expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: false});
+  expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: true});
 });
 
 test.each([

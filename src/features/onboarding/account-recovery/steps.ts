@@ -3,7 +3,6 @@ import {put} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {loggedIn, setCredentials, updateAuthState} from '#/session/auth/actions';
 import {authenticateMarketplace} from '#/session/featureActions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {sentVerificationCode, updateVerificationCode} from '../phone-verification/actions';
 import {getNotifications} from '../sign-up/actions';
 
@@ -17,14 +16,12 @@ export function* storeToken(expected: AuthAction, {authAction, token}: AuthRespo
   }
 }
 
-/** Signs the user in. The app stays unlocked, because the user has just typed the PIN. */
 export function* openSession({authAction, token}: AuthResponse) {
   if (authAction !== 'API') {
     throw new InvalidApplicationStateError(
       `Invalid authAction returned from account recovery. Expected 'API' but was ${authAction}`,
     );
   }
-  yield* put(verifiedLockScreenPin());
   yield* put(updateAuthState({accessToken: token, authAction}));
   yield* put(loggedIn());
   yield* put(getNotifications());

@@ -2,7 +2,6 @@ import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {OnboardingScreen} from '../components/OnboardingScreen';
@@ -23,8 +22,6 @@ export function WrongFlowInterstitial({route}: WrongFlowInterstitialProps) {
 
   const logIn = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_PHONE_CONTINUE'}));
-    // The sign-in already requires the PIN, so the app needn't be unlocked with it again.
-    dispatch(verifiedLockScreenPin());
     navigate({routeName: 'PinLogin'});
   };
 
