@@ -4,7 +4,6 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {loggedIn, setCredentials, updateAuthState} from '#/session/auth/actions';
 import {authenticateMarketplace} from '#/session/featureActions';
 import {sentVerificationCode, updateVerificationCode} from '../phone-verification/actions';
-import {getNotifications} from '../sign-up/actions';
 
 /**
  * Stores the token at once, because the next request may need it immediately. Ignores the token if it allows
@@ -24,7 +23,6 @@ export function* openSession({authAction, token}: AuthResponse) {
   }
   yield* put(updateAuthState({accessToken: token, authAction}));
   yield* put(loggedIn());
-  yield* put(getNotifications());
   yield* put(authenticateMarketplace(token));
 }
 
