@@ -1,4 +1,4 @@
-import {type Route, route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {ReferralsInvitationsScreen} from '../invitations/ReferralsInvitationsScreen';
 import {CashRewardScreen} from './CashRewardScreen';
@@ -22,5 +22,9 @@ export const rewardRoutes: Route[] = [
   ),
   route('ReferralsRewards', () => ReferralsRewardsScreen, 'referrals_rewards_screen.header'),
   route('CashRewardScreen', () => CashRewardScreen, 'cash_rewards_screen.header'),
-  laterStep({name: 'CashRewardSucceeded', getComponent: () => CashRewardSucceededScreen}),
+  laterStep({
+    name: 'CashRewardSucceeded',
+    getComponent: () => CashRewardSucceededScreen,
+    options: maybeGetHeaderWithName(),
+  }),
 ];

@@ -36,8 +36,9 @@ export function LoanRefinancingSuccessScreen() {
         {label: translate('loan_confirmation_amount'), value: loan.amountDisplay},
       ]}
       detailsTitle={translate('loan_refinancing_success_title')}
+      message={translate('loan_refinancing_success_text')}
       onButtonPress={finish}
-      title={translate('loan_refinancing_success_text')}
+      title={translate('loan_refinancing_success_header')}
     />
   );
 }

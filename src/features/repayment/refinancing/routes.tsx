@@ -37,6 +37,6 @@ export const refinancingRoutes: Route[] = [
   laterStep({
     name: 'LoanRefinancingSuccess',
     getComponent: () => LoanRefinancingSuccessScreen,
-    options: maybeGetHeaderWithName(translate('loan_refinancing_success_header')),
+    options: maybeGetHeaderWithName(),
   }),
 ];
