@@ -226,15 +226,6 @@ class Folder {
   constructor(readonly uri: string) {}
   validatePath() {}
   create() {}
-  getFiles = () => [...device.files].filter(file => file.startsWith(`${this.uri}/`));
-  get exists() {
-    return this.getFiles().length > 0;
-  }
-  delete() {
-    for (const file of this.getFiles()) {
-      device.files.delete(file);
-    }
-  }
 }
 
 /** A stored file. The app only stores documents. */

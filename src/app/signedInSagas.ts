@@ -25,7 +25,6 @@ import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 import {watchPutPin} from '#/session/update-pin/saga';
-import {deleteDownloadedPdfs} from './deleteDownloadedPdfs';
 import {refetchStaleRecordsSaga} from './refetchStaleRecords';
 
 /** The sagas for logged-in users. If several sagas handle the same action, they run in this order. */
@@ -60,5 +59,4 @@ export const signedInSagas: (() => Generator)[] = [
   rewardSaga,
   pendingOperationsSaga,
   refetchStaleRecordsSaga,
-  deleteDownloadedPdfs,
 ];

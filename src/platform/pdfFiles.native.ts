@@ -1,11 +1,9 @@
 import {Directory, File, Paths} from 'expo-file-system';
 import {downloadPdf} from '#/platform/downloadPdf';
 
-const getFolder = () => new Directory(Paths.cache, 'tavu', 'pdf');
-
 /** Downloads a document, unless it is already stored, and returns its address on the phone. */
 export async function storePdf(address: string, fileName: string): Promise<string> {
-  const folder = getFolder();
+  const folder = new Directory(Paths.cache, 'tavu', 'pdf');
   const file = new File(folder, fileName);
   if (!file.exists) {
     // Don't use `File.downloadFileAsync`: on Android, it blocks all other requests until it has finished.
@@ -26,12 +24,5 @@ export async function deletePdf(uri: string): Promise<void> {
   const file = new File(uri);
   if (file.exists) {
     file.delete();
-  }
-}
-
-export async function deletePdfs(): Promise<void> {
-  const folder = getFolder();
-  if (folder.exists) {
-    folder.delete();
   }
 }

@@ -8,6 +8,3 @@ export async function storePdf(address: string, _fileName: string): Promise<stri
 export async function deletePdf(uri: string): Promise<void> {
   URL.revokeObjectURL(uri);
 }
-
-/** Deletes all stored documents. A browser does that itself when the page is closed. */
-export async function deletePdfs(): Promise<void> {}
