@@ -7,6 +7,7 @@ const ICON = './assets/icon.png';
 const ADAPTIVE_ICON = './assets/adaptive-icon.png';
 const {
   BUILD_NUMBER: buildNumber,
+  EXPO_PUBLIC_BACK_END_ADDRESS: backEndAddress,
   EXPO_PUBLIC_BRANCH_KEY: branchKey,
   EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
   EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID: androidGoogleServicesFile,
@@ -29,13 +30,20 @@ const PAIRS = [
   ['EXPO_PUBLIC_AWS_IDENTITY_POOL_ID', 'EXPO_PUBLIC_AWS_PERSONALIZE_TRACKING_ID'],
 ] as const;
 
-// A test reads this file, but must not fail because of `.env`.
-const requiredPairs = process.env.NODE_ENV === 'test' ? [] : PAIRS;
-
-for (const [one, other] of requiredPairs) {
-  if (!process.env[one] !== !process.env[other]) {
-    throw new Error(`${one} and ${other} need each other`);
+function checkSettings() {
+  for (const [one, other] of PAIRS) {
+    if (!process.env[one] !== !process.env[other]) {
+      throw new Error(`${one} and ${other} need each other`);
+    }
   }
+  if (backEndAddress && !/^https?:\/\/[^/]/.test(backEndAddress)) {
+    throw new Error('EXPO_PUBLIC_BACK_END_ADDRESS must be like https://api.example.com/');
+  }
+}
+
+// A test reads this file, but must not fail because of `.env`.
+if (process.env.NODE_ENV !== 'test') {
+  checkSettings();
 }
 
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);

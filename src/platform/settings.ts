@@ -73,11 +73,3 @@ export const settings = {
     kinesisStreamName: process.env.EXPO_PUBLIC_AWS_KINESIS_STREAM_NAME || 'durerezoduZezorid-eviv',
   },
 };
-
-/** Returns an explanation for the developer if a setting is wrong. */
-export function findSettingsProblem(): string | undefined {
-  const address = settings.backEndAddress;
-  if (!/^https?:\/\/[^/]+/.test(address)) {
-    return `EXPO_PUBLIC_BACK_END_ADDRESS must be a whole address, such as https://api.example.com/. It is "${address}".`;
-  }
-}
