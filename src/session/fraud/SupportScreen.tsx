@@ -4,7 +4,6 @@ import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
-import {LockIllustration} from '#/svg/illustrations/LockIllustration';
 
 /** Shown to users whom the back end has flagged for fraud. They can only contact support or log out. */
 export function SupportScreen() {
@@ -12,7 +11,6 @@ export function SupportScreen() {
   const dispatch = useDispatch();
   return (
     <FullScreenMessage
-      icon={<LockIllustration />}
       isGuarded
       title={message ?? ''}
       secondaryButtonText={translate('account_log_out')}
