@@ -84,21 +84,16 @@ test(
 );
 
 test(
-  'after an offline logout, the next start deletes the push token',
+  'a logout closes dialogs, and deletes the notifications and the push token',
   async () => {
     const {waitFor} = getLibrary();
     await openRoute('AccountSettings');
-    device.isOnline = false;
     await press('Cerrar sesión');
     await pressAlertButton('Cerrar sesión');
     await find('INICIAR SESIÓN');
     expect(globalThis.expo.modules.Dialogs?.close).toHaveBeenCalled();
-    expect(getCalls('NotifeeApiModule', 'cancelAllNotifications')).not.toEqual([]);
-    expect(device.hasPushToken).toBe(true);
-
-    device.isOnline = true;
-    await startApp();
     await waitFor(() => expect(device.hasPushToken).toBe(false), TIMEOUT);
+    expect(getCalls('NotifeeApiModule', 'cancelAllNotifications')).not.toEqual([]);
   },
   TEST_TIMEOUT_MS,
 );

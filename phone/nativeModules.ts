@@ -151,9 +151,6 @@ const reactModules: Record<string, Record<string, ModuleMembers>> = {
         return 'push-token';
       },
       async deleteToken() {
-        if (!device.isOnline) {
-          throw new Error('SERVICE_NOT_AVAILABLE');
-        }
         device.hasPushToken = false;
       },
     },

@@ -7,7 +7,6 @@ import {
   onMessage,
   registerDeviceForRemoteMessages,
   requestPermission,
-  setBackgroundMessageHandler,
   unregisterDeviceForRemoteMessages,
 } from '@react-native-firebase/messaging';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
@@ -18,17 +17,6 @@ import type {PushMessage} from './pushMessages';
 
 const call = outsideService(hasFirebase);
 const readPermission = () => call(() => hasPermission(getMessaging()));
-let unregistering: Promise<boolean> | undefined;
-
-async function unregister() {
-  const isDeleted = await deleteToken(getMessaging()).then(
-    () => true,
-    () => false,
-  );
-  // This stops an iPhone from receiving messages, even if the token couldn't be deleted.
-  await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
-  return isDeleted;
-}
 
 export const pushMessages = {
   isAvailable: hasFirebase,
@@ -52,14 +40,9 @@ export const pushMessages = {
   subscribe: (onPushMessage: (message: PushMessage) => void) =>
     onMessage(getMessaging(), message => onPushMessage(message as PushMessage)),
 
-  subscribeInBackground(onMessage: () => Promise<unknown>) {
-    setBackgroundMessageHandler(getMessaging(), onMessage);
-  },
-
-  unregister(): Promise<boolean> {
-    unregistering ??= unregister().finally(() => {
-      unregistering = undefined;
-    });
-    return unregistering;
+  async unregister(): Promise<void> {
+    await call(() => deleteToken(getMessaging()));
+    // This stops an iPhone from receiving messages, even if the token couldn't be deleted.
+    await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
   },
 };

@@ -52,14 +52,6 @@ export const pushMessages = {
     return () => {};
   },
 
-  /** Calls the listener for each message that arrives while the app is in the background or closed. */
-  subscribeInBackground(_onMessage: () => Promise<unknown>): void {},
-
-  /**
-   * Deletes the token, so that messages for the previous user don't reach this device. Returns false if the
-   * deletion fails, for example without a network connection.
-   */
-  async unregister(): Promise<boolean> {
-    return true;
-  },
+  /** Deletes the token, so that messages for the previous user don't reach this device. */
+  async unregister(): Promise<void> {},
 };

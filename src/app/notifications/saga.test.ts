@@ -2,13 +2,7 @@ import {cameToFront} from '#/core/cameToFront';
 import {navigationRef} from '#/core/navigation';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
-import {
-  appStarted,
-  loggedIn,
-  logout,
-  resumedSession,
-  updateAuthState,
-} from '#/session/auth/actions';
+import {loggedIn, logout, resumedSession, updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -83,31 +77,6 @@ test('after several logins, a push message is shown once and causes one refetch'
 
   await signIn();
   expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
-});
-
-test('the push token of the previous user is deleted before the next user gets one', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  const unregister = jest.spyOn(pushMessages, 'unregister').mockResolvedValue(false);
-  const removeAll = jest.spyOn(localNotifications, 'removeAll');
-  const first = createStore();
-  first.dispatch(loggedIn());
-  first.dispatch(logout());
-  await waitUntilIdle();
-  expect(removeAll).toHaveBeenCalled();
-
-  const afterRestart = createStore();
-  afterRestart.dispatch(appStarted());
-  backEnd.requests = [];
-  afterRestart.dispatch(loggedIn());
-  await waitUntilIdle();
-  expect(backEnd.countRequestsTo('notifications/register')).toBe(0);
-  unregister.mockResolvedValue(true);
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
-  unregister.mockClear();
-  afterRestart.dispatch(loggedIn());
-  await waitUntilIdle();
-  expect(unregister).not.toHaveBeenCalled();
 });
 
 test('a failed registration for push messages is retried, and the permission prompt still opens', async () => {

@@ -6,7 +6,6 @@ import {
   all,
   buffers,
   call,
-  delay,
   eventChannel,
   put,
   type SagaGenerator,
@@ -15,9 +14,8 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {localNotifications} from '#/platform/localNotifications';
-import {plainStorage} from '#/platform/plainStorage';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
-import {appStarted, loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
+import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {notificationCapabilityUpdate} from '#/session/featureActions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
@@ -25,9 +23,6 @@ import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
-/** The storage key of a flag. While it is set, the push token of a logged-out user still has to be deleted. */
-const TOKEN_DELETION_PENDING_KEY = 'push.isTokenDeletionPending';
-const RETRY_PAUSE_MS = 10_000;
 
 function* requestPermission() {
   if (yield* call(pushMessages.requestPermission)) {
@@ -73,43 +68,21 @@ function* requestPermissionIfUndetermined() {
   }
 }
 
-/** Deletes the previous user's push token, unless that was already done. Returns false after a failure. */
-async function deletePreviousToken(): Promise<boolean> {
-  if (!(await plainStorage.getItem(TOKEN_DELETION_PENDING_KEY))) {
-    return true;
-  }
-  const isDeleted = await pushMessages.unregister();
-  // Remove the notifications again, because another one may have arrived for the previous user since the
-  // logout.
-  await localNotifications.removeAll();
-  if (isDeleted) {
-    await plainStorage.removeItem(TOKEN_DELETION_PENDING_KEY);
-  }
-  return isDeleted;
-}
-
 /** How to request the permission to send notifications after a login, and after a restart of the app. */
 const permissionRequests: Record<string, () => SagaGenerator<void>> = {
   [loggedIn.type]: requestPermission,
   [resumedSession.type]: requestPermissionIfUndetermined,
 };
 
-/**
- * Deletes the push token of the previous user before registering one for the next user. Because of
- * `takeLatest`, a logout also cancels a registration that is in progress.
- */
+/** Because of `takeLatest`, a logout also cancels a registration that is in progress. */
 function* handleSessionChange({type}: {type: string}) {
-  if (type === logOutRequestCompleted.type) {
-    yield* call(plainStorage.setItem, TOKEN_DELETION_PENDING_KEY, 'true');
-    yield* call(localNotifications.removeAll);
-  }
-  while (!(yield* call(deletePreviousToken))) {
-    yield* delay(RETRY_PAUSE_MS);
-  }
   const requestPermissionIfNeeded = permissionRequests[type];
   if (requestPermissionIfNeeded) {
     yield* call(requestPermissionIfNeeded);
     yield* call(registerWhenPermitted);
+  } else {
+    yield* call(localNotifications.removeAll);
+    yield* call(pushMessages.unregister);
   }
 }
 
@@ -159,11 +132,8 @@ export function* watchPushMessages() {
   if (!pushMessages.isAvailable) {
     return;
   }
-  // A push message shows that the phone is online. If the previous user's push token still exists, delete it
-  // now.
-  pushMessages.subscribeInBackground(deletePreviousToken);
   yield* all([
-    takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),
+    takeLatest([loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),
   ]);
 }
