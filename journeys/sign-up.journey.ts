@@ -17,18 +17,18 @@ async function choose(page: Page, list: string, option: string) {
   await page.getByRole('radio', {name: option}).click();
 }
 
-async function enterCode({page, phone}: Journey, emailAddress = `cliente${phone}@correo.example`) {
+async function enterCode({page, phone}: Journey) {
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
   await press(page, 'CREATE ACCOUNT');
-  await field(page, 'Email').fill(emailAddress);
+  await field(page, 'Email').fill(`cliente${phone}@correo.example`);
   await field(page, 'Phone number').fill(phone);
   await press(page, 'CONTINUE');
   await field(page, 'Code').fill('12345');
 }
 
-async function confirmPhone(newcomer: Newcomer, emailAddress?: string) {
-  await enterCode(newcomer, emailAddress);
+async function confirmPhone(newcomer: Newcomer) {
+  await enterCode(newcomer);
   await press(newcomer.page, 'CONTINUE');
 }
 
@@ -229,7 +229,7 @@ journey(
     const {page, expectError} = user;
     const newcomer = {...user, lastName: 'Salinas'};
     expectError(/400|409/);
-    await confirmPhone(newcomer, 'gloria@correo.example');
+    await confirmPhone(newcomer);
     await enterDetails(newcomer);
     const curp = field(page, 'CURP');
     await curp.waitFor();
@@ -262,11 +262,6 @@ journey(
     await press(page, /^Calle Jacarandas 12/);
     await press(page, 'Continue');
     await choosePin(newcomer, '7391');
-
-    await page.getByText('That email has an account already.').waitFor();
-    await press(page, 'Email');
-    await field(page, 'Email').fill(`cliente${user.phone}@correo.example`);
-    await press(page, 'CONTINUE');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
   {phone: newPhone('02')},

@@ -1234,8 +1234,6 @@ export const en = {
   pin_refused: "Check your PIN. If it's the right one, go back and start again.",
   signup_born_abroad:
     'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
-  signup_check_details: 'What would you like to correct?',
-  signup_check_email: 'Check your email address to finish',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",
   email_suggestion: 'Did you mean {{0}}?',
   location_not_found:

@@ -1235,8 +1235,6 @@ export const es: Translations = {
   pin_refused: 'Revisa tu NIP. Si es el correcto, regresa y empieza de nuevo.',
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
-  signup_check_details: '¿Qué quieres corregir?',
-  signup_check_email: 'Revisa tu dirección de correo para terminar',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   email_suggestion: '¿Quisiste decir {{0}}?',
   location_not_found:

@@ -137,11 +137,12 @@ async function pressOn() {
     seen.PIN = details.PIN ?? '';
     isPressed = await typePin(seen.PIN);
   } else {
-    isPressed =
-      (await press(/Jacarandas|^Calculate my CURP/)) ||
-      (await press(MAIN_BUTTON)) ||
-      // After a rejection, the user chooses what to correct.
-      (await press(/correo/.test(getText()) ? /^Email$/ : /^Phone number$/));
+    isPressed = (await press(/Jacarandas|^Calculate my CURP/)) || (await press(MAIN_BUTTON));
+  }
+  if (!isPressed && screen === 'SignupErrorScreen' && getText()) {
+    // The back end has rejected a detail, so the user goes through the forms again.
+    await goBackTo('PhoneAndEmailEntry');
+    isPressed = true;
   }
   if (!isPressed) {
     await wait(8);

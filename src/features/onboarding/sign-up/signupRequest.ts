@@ -68,10 +68,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
   };
 }
 
-/**
- * Returns the screen where the user can correct a rejected PIN or CURP. On the general error screen, they choose what
- * to correct.
- */
+/** Returns the screen where the user can correct a rejected PIN or CURP, or else the general error screen. */
 function findErrorScreen(errorMessage: string) {
   if (/NIP|PIN/.test(errorMessage)) {
     return 'SignupPinEntry';
