@@ -13,7 +13,7 @@ journey(
     await enterCredentials(user);
     await share.click();
     await page.getByText('Location services not enabled').waitFor();
-    await press(page, 'Open settings');
+    await press(page, 'Share location');
     // A browser can't open the phone's settings, so an alert says where they are. Going back only closes the
     // alert.
     await page.getByRole('alertdialog').waitFor();
@@ -23,10 +23,9 @@ journey(
     // After a restart, home has a "Share location" button, too.
     await page.reload();
     await typePin(page, '2580');
-    await share.click();
-    await page.getByRole('button', {name: 'Open settings'}).waitFor();
     await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
     await page.context().grantPermissions(['geolocation']);
+    await share.click();
     await page.getByText('$12,450.00').waitFor();
     await share.waitFor({state: 'detached'});
   },

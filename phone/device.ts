@@ -54,14 +54,11 @@ export const device = {
 
 type AppState = 'active' | 'inactive' | 'background';
 
-// `startApp` resets all modules, so each start of the app has another emitter.
-const getEmitter = () =>
-  (require('react-native') as typeof import('react-native')).DeviceEventEmitter;
-
-export const listenToDevice = (event: string, listener: (value: unknown) => void) =>
-  getEmitter().addListener(event, listener);
-
-const emitState = (state: AppState) => getEmitter().emit('appStateDidChange', {app_state: state});
+function emitState(state: AppState) {
+  // `startApp` resets all modules, so each start of the app has another emitter.
+  const {DeviceEventEmitter}: typeof import('react-native') = require('react-native');
+  DeviceEventEmitter.emit('appStateDidChange', {app_state: state});
+}
 
 /** Simulates switching to another app. */
 export const leaveApp = () => emitState('background');
@@ -111,13 +108,4 @@ export async function requestPermission(permission: Permission) {
     }
     return checkPermission(permission);
   });
-}
-
-/** The ids of the app's subscriptions to the phone's location. */
-export const locationWatches = new Set<number>();
-
-export function emitLocation() {
-  for (const watchId of device.isLocationOn ? locationWatches : []) {
-    getEmitter().emit('Expo.locationChanged', {watchId, location: {timestamp: Date.now()}});
-  }
 }

@@ -4,16 +4,7 @@ import {join} from 'node:path';
 import {runInThisContext} from 'node:vm';
 import {compareSync} from 'bcryptjs';
 import {NativeModules, Platform} from 'react-native';
-import {
-  checkPermission,
-  device,
-  emitLocation,
-  leaveApp,
-  listenToDevice,
-  locationWatches,
-  requestPermission,
-  showSystemDialog,
-} from './device';
+import {checkPermission, device, leaveApp, requestPermission, showSystemDialog} from './device';
 import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
 
@@ -317,12 +308,6 @@ const expoModules: Record<string, ModuleMembers> = {
     hasServicesEnabledAsync: async () => device.isLocationOn,
     enableNetworkProviderAsync: turnLocationOn,
     getCurrentPositionAsync: readPosition,
-    addListener: listenToDevice,
-    async watchPositionImplAsync(watch: number) {
-      locationWatches.add(watch);
-      emitLocation();
-    },
-    removeWatchAsync: async (watch: number) => void locationWatches.delete(watch),
   },
   ExpoTrackingTransparency: {
     getPermissionsAsync: async () => checkPermission('tracking'),

@@ -9,7 +9,7 @@ import {
   TEST_TIMEOUT_MS,
   typePin,
 } from './app';
-import {device, emitLocation, returnToApp} from './device';
+import {device} from './device';
 
 const isAndroid = Platform.OS === 'android';
 
@@ -55,18 +55,15 @@ test(
       // An iPhone only prompts the user while its location is on, and the app's settings don't show why.
       await find(/^No encontramos tu ubicación/);
       device.isLocationOn = true;
-      await press('Reintentar');
+      await press('Siguiente');
     }
-    await press('Abrir configuración');
+    await find(/Por favor activa los permisos de localización/);
     device.grantedPermissions.add('location');
-    returnToApp();
-
+    await press('Siguiente');
     if (isAndroid) {
-      // The user has granted the permission, so the app offers a retry instead of the settings.
-      await press('Reintentar');
       await find(/^No encontramos tu ubicación/);
       device.isLocationOn = true;
-      emitLocation();
+      await press('Siguiente');
     }
     await typePin('7391');
     await find(/^Ingresa tu NIP una vez más/);
@@ -78,8 +75,7 @@ test(
     await openRoute('StartDirectLoan');
 
     const dialogs = device.shownDialogs.filter(shownDialogs => shownDialogs.includes('location'));
-    const turnOnDialogs = isAndroid ? 2 : 0;
-    expect(dialogs).toEqual(['location', ...Array(turnOnDialogs).fill('turn location on')]);
+    expect(dialogs).toEqual(isAndroid ? ['location', 'turn location on'] : ['location']);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

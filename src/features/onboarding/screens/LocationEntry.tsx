@@ -12,6 +12,8 @@ import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {openAppSettings} from '#/platform/openAppSettings';
+import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
@@ -20,7 +22,6 @@ import {useStatusRequest} from '../entry/useStatusRequest';
 import {getApplicationStatus, getHasLocationData} from '../selectors';
 import {promptLocation} from '../sign-up/actions';
 import {useHandleUnderwriting} from './useHandleUnderwriting';
-import {useLocationButton} from './useLocationButton';
 
 /** Asks for the location, without which the back end can't approve the application. */
 export function LocationEntry() {
@@ -28,26 +29,26 @@ export function LocationEntry() {
   const hasLocation = useSelector(getHasLocationData);
   const failure = useSelector(({signup}: RootState) => signup.errorMessage);
   const isLocating = useSelector(({signup}: RootState) => signup.isAwaitingNetworkRequest);
+  const [hasAsked, setHasAsked] = useState(false);
   const dispatch = useDispatch();
 
   useHandleUnderwriting(status, hasLocation, useStatusRequest());
 
   useOnOpening(() => dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_SCREEN_LOADED'})));
 
-  const requestLocation = () => {
+  const shareLocation = () => {
+    setHasAsked(!hasAsked);
+    if (hasAsked) {
+      // Phones don't ask for a refused permission again, but the user can grant it in the settings.
+      dispatch(emitAnalyticEventAction({name: 'LOCATION_SETTINGS_OPENED'}));
+      openAppSettings().catch(() => showAlert({title: translate('location_settings_help')}));
+      return;
+    }
+    dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
     dispatch(promptLocation());
     dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
     dispatch(bootstrap());
   };
-
-  const button = useLocationButton(failure, {
-    text: translate('share_location'),
-    onPress() {
-      dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
-      requestLocation();
-    },
-    onAvailable: requestLocation,
-  });
 
   const isBusy = isLocating || status === 'CREDIT_CHECK_ACCEPTED';
   return (
@@ -61,7 +62,12 @@ export function LocationEntry() {
       </ScrollView>
       <ScreenFooter>
         {failure ? <ErrorLabel>{failure}</ErrorLabel> : null}
-        <FlatButton disabled={isBusy} loading={isBusy} {...button} />
+        <FlatButton
+          disabled={isBusy}
+          loading={isBusy}
+          onPress={shareLocation}
+          text={translate('share_location')}
+        />
         <TextButton
           isGuarded
           onPress={() => dispatch(logout())}

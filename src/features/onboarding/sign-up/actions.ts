@@ -61,7 +61,6 @@ export const fetchPostAddressCompletionRoute = createAction(
 
 export const promptLocation = createAction('signup/PROMPT_LOCATION');
 export const updateErrorMessage = createAction<string>('signup/UPDATE_ERROR_MESSAGE');
-export const updateLocationRefused = createAction<boolean>('signup/UPDATE_LOCATION_REFUSED');
 /** Asks for permission to send notifications. Opens the route in the payload, whatever the user decides. */
 export const getNotificationsPermission = createAction<Parameters<typeof navigate>[0]>(
   'signup/GET_NOTIFICATIONS_PERMISSION',

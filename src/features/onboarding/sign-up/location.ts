@@ -16,18 +16,9 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 
-/**
- * Returns the error message for a failed location request. Stores whether the user has denied the permission,
- * because only then can the phone's settings help.
- */
-function* explainLocationFailure(
-  {code}: LocationFailure,
-  refusal: TranslationKey,
-): SagaGenerator<string> {
-  const isRefused = code === 'PERMISSION_DENIED';
-  yield* put(actions.updateLocationRefused(isRefused));
-  return translate(isRefused ? refusal : 'location_not_found');
-}
+/** Returns the error message for a failed location request. `refusal` is the text for a denied permission. */
+const explainLocationFailure = ({code}: LocationFailure, refusal: TranslationKey): string =>
+  translate(code === 'PERMISSION_DENIED' ? refusal : 'location_not_found');
 
 /**
  * Reads and stores the location for the sign-up. Returns false if the user has gone back, or if reading has
@@ -46,7 +37,7 @@ export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean
       throw error;
     }
     const {code, message} = error;
-    const errorMessage = yield* explainLocationFailure(error, 'ui_location_error_description');
+    const errorMessage = explainLocationFailure(error, 'ui_location_error_description');
     yield* put(setErrorMessage({screen: 'GeolocationPrompt', errorMessage}));
     navigate({routeName: 'GeolocationPrompt'});
     if (code === 'PERMISSION_DENIED') {
@@ -89,7 +80,7 @@ export const requestLocation = wrapInTask(function* () {
     const name = isDenied ? 'LOCATION_ENTRY_PERMISSION_DENIED' : 'LOCATION_ENTRY_LOCATION_ERROR';
     yield* put(emitAnalyticEventAction({name}));
     yield* put(
-      actions.updateErrorMessage(yield* explainLocationFailure(error, 'ui_location_not_enabled')),
+      actions.updateErrorMessage(explainLocationFailure(error, 'ui_location_not_enabled')),
     );
   } finally {
     yield* put(actions.finishBlockingNetworkRequestSignup());

@@ -54,8 +54,6 @@ export interface SignupState {
   underwritingStatus: LoanApplicationState | null;
   /** The error on the location screen. */
   errorMessage: string;
-  /** Whether the last location request failed because permission was denied. */
-  isLocationRefused: boolean;
   deviceState: DeviceStateReport | null;
   deviceStateLastUpdated: number | null;
   curpDetails: CurpDetails;
@@ -106,7 +104,6 @@ const initialState: SignupState = {
   installedApps: '',
   underwritingStatus: null,
   errorMessage: '',
-  isLocationRefused: false,
   deviceState: null,
   deviceStateLastUpdated: null,
   curpDetails: {},
@@ -213,7 +210,6 @@ export const signupReducer = createReducer(initialState, builder => {
       state.accuracy = coords.accuracy;
     })
     .addCase(actions.updateErrorMessage, setField('errorMessage'))
-    .addCase(actions.updateLocationRefused, setField('isLocationRefused'))
     .addCase(actions.updateInstalledApps, setField('installedApps'))
     .addCase(setDeviceState, (state, {payload}) => {
       state.deviceState = payload;
