@@ -32,10 +32,7 @@ async function confirmPhone(newcomer: Newcomer) {
   await press(newcomer.page, 'CONTINUE');
 }
 
-async function enterDetails({page, lastName}: Newcomer) {
-  await field(page, 'Name(s)').fill('Lucía');
-  await field(page, 'Paternal last name').fill(lastName);
-  await field(page, 'Maternal last name').fill('Peña');
+async function chooseBirthYear(page: Page) {
   await press(page, /^Birth date/);
   await page.getByText('1990', {exact: true}).click();
   await page
@@ -43,6 +40,13 @@ async function enterDetails({page, lastName}: Newcomer) {
     .and(page.locator('[aria-valuetext="1990"]'))
     .waitFor();
   await press(page, 'Done');
+}
+
+async function enterDetails({page, lastName}: Newcomer) {
+  await field(page, 'Name(s)').fill('Lucía');
+  await field(page, 'Paternal last name').fill(lastName);
+  await field(page, 'Maternal last name').fill('Peña');
+  await chooseBirthYear(page);
   await choose(page, 'Gender', 'Female');
   await choose(page, 'State of birth', 'Jalisco');
   await press(page, 'CONTINUE');
@@ -114,7 +118,7 @@ journey(
 );
 
 journey(
-  'Sign-up: pasted texts are cleaned up, and a digit can be corrected in place',
+  'Sign-up: pasted texts are cleaned up',
   async user => {
     const {page, phone} = user;
     const newcomer = {...user, lastName: 'Zavala'};
@@ -135,15 +139,7 @@ journey(
     await paste('Name(s)', 'Luci\u0301a \u{1f338} ');
     await paste('Paternal last name', ' Zavala');
     await paste('Maternal last name', 'Pen\u0303a');
-    await press(page, /^Birth date/);
-    const birthDate = field(page, 'Day/month/year');
-    await birthDate.selectText();
-    await page.keyboard.insertText('1990-12-24');
-    await birthDate.evaluate((input: HTMLInputElement) => input.setSelectionRange(5, 5));
-    await page.keyboard.press('Backspace');
-    await page.keyboard.press('1');
-    assert.equal(await birthDate.inputValue(), '24/11/1990');
-    await press(page, 'Done');
+    await chooseBirthYear(page);
     await choose(page, 'Gender', 'Female');
     await choose(page, 'State of birth', 'Jalisco');
     await press(page, 'CONTINUE');

@@ -1,5 +1,6 @@
 import {Platform} from 'react-native';
 import {
+  adjust,
   fill,
   find,
   loggedErrors,
@@ -29,6 +30,7 @@ async function enterDetails() {
   await fill('Apellido paterno', 'Morales');
   await fill('Apellido materno', 'Peña');
   await press(/^Fecha de nacimiento/);
+  await adjust('Año', 'decrement');
   await press('Listo');
   await choose(/^Género/, 'Femenino');
   await choose(/^Estado de nacimiento/, 'Campeche');

@@ -41,14 +41,9 @@ test(
     await fill('Apellido materno', 'Peña');
     await press(/^Fecha de nacimiento/);
     await expectSpoken('→ Elige tu fecha de nacimiento');
-    await fill('Día/mes/año', '31021990');
+    await adjust('Año', 'decrement');
     await press('Listo');
-    await expectSpoken('Escribe una fecha como 24/12/1990');
-    await fill('Día/mes/año', '24121990');
-    await adjust('Mes', 'decrement');
-    await adjust('Año', 'increment');
-    await press('Listo');
-    await find('24 de noviembre de 1991');
+    await find(new RegExp(`/${new Date().getFullYear() - 19}$`));
     await choose('Género', 'Femenino');
     await choose('Estado de nacimiento', 'Campeche');
     await press('CONTINUAR');

@@ -1225,8 +1225,6 @@ export const en = {
   curp_incomplete: 'A CURP has 18 letters and digits',
   curp_make_again: 'Calculate my CURP from my details',
   date_day: 'Day',
-  date_in_digits: 'Day/month/year',
-  date_invalid: 'Write a date like 24/12/1990',
   date_month: 'Month',
   date_year: 'Year',
   email_code_incomplete: 'The code has 6 letters and numbers',

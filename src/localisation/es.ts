@@ -1226,8 +1226,6 @@ export const es: Translations = {
   curp_incomplete: 'La CURP tiene 18 letras y números',
   curp_make_again: 'Calcular mi CURP con mis datos',
   date_day: 'Día',
-  date_in_digits: 'Día/mes/año',
-  date_invalid: 'Escribe una fecha como 24/12/1990',
   date_month: 'Mes',
   date_year: 'Año',
   email_code_incomplete: 'El código tiene 6 letras y números',

@@ -1,13 +1,5 @@
 import {readPhoneNumber} from './phoneNumber';
-import {
-  readCode,
-  readCurp,
-  readDateDigits,
-  readDigits,
-  readEmail,
-  readWords,
-  removeEmoji,
-} from './typedText';
+import {readCode, readCurp, readDigits, readEmail, readWords, removeEmoji} from './typedText';
 
 const cleaners = {
   smsCode: (text: string) => readDigits(text, 5),
@@ -17,7 +9,6 @@ const cleaners = {
   curp: (text: string) => readCurp(text),
   'curp (previously RALA750719MJCMNN07)': (text: string) => readCurp(text, 'RALA750719MJCMNN07'),
   email: readEmail,
-  date: readDateDigits,
   phone: (text: string) => readPhoneNumber(text).number,
   name: (text: string) => readWords(removeEmoji(text)),
   address: readWords,
@@ -51,8 +42,6 @@ test.each<[keyof typeof cleaners, string, string]>([
   ['curp', 'Clave: RALA750719MJCMNN07 Nombre: ANA', 'RALA750719MJCMNN07'],
   ['curp (previously RALA750719MJCMNN07)', 'rala7580719mjcmnn07', 'RALA7580719MJCMNN07'],
   ['curp (previously RALA750719MJCMNN07)', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
-  ['date', '24-12-1990', '24/12/1990'],
-  ['date', '1990-12-24', '24/12/1990'],
   ['phone', '\u202a+52\u00a055\u00a08765\u00a04321\u202c', '+525587654321'],
   ['phone', 'Cel. 044 (55) 8765-4321', '+525587654321'],
   ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],

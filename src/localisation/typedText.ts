@@ -47,18 +47,6 @@ export function readCurp(text: string, previous = ''): string {
   return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 
-/**
- * Adds slashes to a date while the user types, because the number keyboard has none: "2412" becomes "24/12".
- */
-export const readDateDigits = (text: string): string =>
-  normalizeText(text)
-    .replace(/^(\d{4})\D(\d\d?)\D(\d\d?)$/, '$3/$2/$1')
-    .replace(/\b\d(?=\D)/g, '0$&')
-    .replace(/\D/g, '')
-    .slice(0, 8)
-    .replace(/^(\d\d)(\d)/, '$1/$2')
-    .replace(/(\/\d\d)(\d)/, '$1/$2');
-
 /** Characters that phones insert automatically, such as curly quotes, each with its plain replacement. */
 const PLAIN_REPLACEMENTS: [RegExp, string][] = [
   [/[\u2018\u2019\u201b\u2032]/g, "'"],

@@ -4,7 +4,7 @@ import {language} from '#/platform/language';
 import {customColors, spacing} from '#/theme/theme';
 import {ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn} from './WheelColumn';
 
-interface DateWheelProps {
+export interface DateWheelProps {
   value: Date;
   minDate: Date;
   maxDate: Date;

@@ -42,17 +42,17 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the initial date can be confirmed without a change', () => {
+test('closing the sheet without turning a wheel selects no date', () => {
   fireEvent.click(screen.getByRole('button', {name: 'Done'}));
-  screen.getByText('January 31, 2008');
+  screen.getByRole('button', {name: 'Birth date: Select'});
 });
 
 test('when the wheels stop, they select a valid date', () => {
   turnWheel('Month', 1);
-  screen.getByText('February 29, 2008');
+  screen.getByText('29/02/2008');
   turnWheel('Year', 0);
   const earliest = new Date().getFullYear() - 110;
-  expect(screen.getByText(new RegExp(`^\\w+ \\d+, ${earliest}$`))).toBeTruthy();
+  expect(screen.getByText(new RegExp(`/${earliest}$`))).toBeTruthy();
 });
 
 test('a date wheel that is still turning does not jump back to an earlier row', () => {
@@ -70,20 +70,4 @@ test('a date wheel that is still turning does not jump back to an earlier row', 
     jest.advanceTimersByTime(20);
   });
   expect(wheel.scrollTop).toBe(51 * ROW_HEIGHT);
-});
-
-test('a date can be typed, and a date that does not exist shows an error', () => {
-  const field = screen.getByLabelText('Day/month/year');
-  const type = (text: string) => fireEvent.change(field, {target: {value: text}});
-  type('29021989');
-  fireEvent.click(screen.getByRole('button', {name: 'Done'}));
-  screen.getByText(/^Write a date/);
-  type('28021989');
-  expect(screen.getByRole('slider', {name: 'Month'}).getAttribute('aria-valuetext')).toBe(
-    'February',
-  );
-  fireEvent.click(screen.getByRole('button', {name: 'Done'}));
-  screen.getByText('February 28, 1989');
-  act(() => jest.advanceTimersByTime(500));
-  expect(screen.queryByLabelText('Day/month/year')).toBeNull();
 });

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {PickerField} from '#/components/fields/PickerField';
-import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {DatePickerSheet} from './DatePickerSheet';
 
@@ -12,6 +11,12 @@ export function yearsAgo(years: number): Date {
   date.setFullYear(date.getFullYear() - years);
   return date;
 }
+
+/** Formats a date as "05/03/1990". */
+const formatDate = (date: Date): string =>
+  [date.getDate(), date.getMonth() + 1, date.getFullYear()]
+    .map(part => String(part).padStart(2, '0'))
+    .join('/');
 
 interface TavuDatePickerProps {
   label: string;
@@ -39,7 +44,7 @@ export function TavuDatePicker({
         label={label}
         onPress={() => setIsOpen(true)}
         placeholder={translate('ui_select')}
-        text={value && dateFormatter(value, 'long')}
+        text={value && formatDate(value)}
       />
       <DatePickerSheet
         isVisible={isOpen}

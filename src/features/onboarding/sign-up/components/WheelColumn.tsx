@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Pressable, type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -49,9 +49,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       scrollToRow(row, false);
     }
   });
-  // Runs before the next paint. Otherwise, the wheel could replace a typed date by its previously selected
-  // row.
-  useLayoutEffect(() => {
+  useEffect(() => {
     followSelection(index);
   }, [index]);
 
