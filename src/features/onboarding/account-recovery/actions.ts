@@ -6,8 +6,6 @@ export const updateDescriptionAction = createAction<string>('accountRecovery/UPD
 export const updateEmailVerificationCodeAction = createAction<string>(
   'accountRecovery/UPDATE_EMAIL_VERIFICATION_CODE',
 );
-/** Requests another code by e-mail, for users who have forgotten their PIN. */
-export const resendEmailCode = createAction('accountRecovery/RESEND_EMAIL_CODE');
 export const submitEmailVerificationAction = createAction(
   'accountRecovery/SUBMIT_EMAIL_VERIFICATION',
 );

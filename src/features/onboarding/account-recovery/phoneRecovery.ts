@@ -11,7 +11,7 @@ import type {AuthResponse} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
+import {isInFront, navigate, replaceScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
@@ -98,8 +98,7 @@ export function* startNewPhoneRecoveryFlow() {
       navigate({routeName: 'AccountRecoveryEmail'});
     },
   );
-  // If only the request for another code has failed, keep the PIN, because a retry needs it.
-  if (outcome === 'FAILED' && getCurrentScreen()?.name !== 'AccountRecoveryEmail') {
+  if (outcome === 'FAILED') {
     yield* put(updatePin(''));
   }
 }

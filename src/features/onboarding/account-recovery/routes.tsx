@@ -86,9 +86,6 @@ const phoneRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryNewPhoneVerification',
     getComponent: () => AccountRecoveryNewPhoneVerification,
-    options: {
-      headerRight: () => <CodeEntrySupportButton isNewPhone />,
-    },
   },
   {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin},
 ];
@@ -122,9 +119,6 @@ const identityRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryNewPhoneVerificationV2',
     getComponent: () => AccountRecoveryNewPhoneVerificationV2,
-    options: {
-      headerRight: () => <CodeEntrySupportButton isNewPhone />,
-    },
   },
   {
     name: 'AccountRecoveryINEVerification',

@@ -7,7 +7,7 @@ import * as pin from './pinRecovery';
 
 export function* accountRecoverySaga() {
   yield* all([
-    takeEvery([pinLogin.recoverLogin, actions.resendEmailCode], pin.startRecoveryFlow),
+    takeEvery(pinLogin.recoverLogin, pin.startRecoveryFlow),
     takeEvery(actions.submitEmailVerificationActionPin, pin.authenticateEmailCodePinEntry),
     takeEvery(actions.completedPinEntry, pin.doPinReset),
 

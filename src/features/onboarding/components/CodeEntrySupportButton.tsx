@@ -14,16 +14,8 @@ import {createVerificationCode} from '../phone-verification/actions';
 import {returnToFlowStart} from '../returnToFlowStart';
 import {getSigningIn} from '../selectors';
 
-interface CodeEntrySupportButtonProps {
-  /**
-   * Whether the code confirms the new phone number of an account. Then the user can't choose a text message, because
-   * the back end decides how it sends such a code.
-   */
-  isNewPhone?: boolean;
-}
-
 /** A button that opens help for users who haven't received their code. */
-export function CodeEntrySupportButton({isNewPhone = false}: CodeEntrySupportButtonProps) {
+export function CodeEntrySupportButton() {
   const [isOpen, setIsOpen] = useState(false);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const signingIn = useSelector(getSigningIn);
@@ -65,20 +57,13 @@ export function CodeEntrySupportButton({isNewPhone = false}: CodeEntrySupportBut
         title={translate('onboarding_did_not_get_code')}
       >
         <View style={styles.options}>
-          {!isNewPhone && (
-            <>
-              <OutlinedButton
-                onPress={updatePhoneNumber}
-                text={translate('onboarding_update_phone')}
-              />
-              <OutlinedButton
-                disabled={isLoading}
-                loading={isLoading}
-                onPress={sendBySms}
-                text={translate('onboarding_send_via_sms')}
-              />
-            </>
-          )}
+          <OutlinedButton onPress={updatePhoneNumber} text={translate('onboarding_update_phone')} />
+          <OutlinedButton
+            disabled={isLoading}
+            loading={isLoading}
+            onPress={sendBySms}
+            text={translate('onboarding_send_via_sms')}
+          />
           <OutlinedButton onPress={contactSupport} text={translate('ui_support')} />
           <TextButton onPress={close} text={translate('ui_cancel')} />
         </View>

@@ -5,17 +5,15 @@ import {
   SimpleOnboardingScreen,
   type SimpleOnboardingScreenProps,
 } from '../../components/SimpleOnboardingScreen';
-import {ResendCode} from '../../entry/ResendCode';
 import {updateEmailVerificationCodeAction} from '../actions';
 
-interface EmailCodeFormProps
-  extends Pick<SimpleOnboardingScreenProps, 'children' | 'onSubmit' | 'onSubmitAnalyticEventName'> {
-  /** Requests another code. */
-  onResend: () => void;
-}
+type EmailCodeFormProps = Pick<
+  SimpleOnboardingScreenProps,
+  'children' | 'onSubmit' | 'onSubmitAnalyticEventName'
+>;
 
 /** A form for the code that was sent by e-mail. */
-export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps) {
+export function EmailCodeForm(form: EmailCodeFormProps) {
   const {description, displayVerificationCode, isValidCode} = useSelector(
     ({accountRecovery}: RootState) => accountRecovery,
   );
@@ -39,14 +37,6 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       placeholder={translate('onboarding_otp_hint')}
       updateValue={text => dispatch(updateEmailVerificationCodeAction(text))}
       value={displayVerificationCode ?? ''}
-    >
-      <ResendCode
-        // If another code can't be sent, the error is stored for one of these screens, depending on the kind
-        // of recovery.
-        errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
-        onPress={onResend}
-      />
-      {children}
-    </SimpleOnboardingScreen>
+    />
   );
 }

@@ -1,5 +1,5 @@
 import {useDispatch} from 'react-redux';
-import {resendEmailCode, submitEmailVerificationActionPin} from '../actions';
+import {submitEmailVerificationActionPin} from '../actions';
 import {EmailCodeForm} from '../components/EmailCodeForm';
 import {NoEmailAccessSupportButton} from '../components/NoEmailAccessSupportButton';
 
@@ -8,7 +8,6 @@ export function AccountRecoveryEmailPin() {
   const dispatch = useDispatch();
   return (
     <EmailCodeForm
-      onResend={() => dispatch(resendEmailCode())}
       onSubmit={() => dispatch(submitEmailVerificationActionPin())}
       onSubmitAnalyticEventName="PIN_RECOVERY_EMAIL_CODE_SUBMITTED"
     >

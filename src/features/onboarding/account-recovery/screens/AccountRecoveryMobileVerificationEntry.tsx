@@ -1,9 +1,9 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
-import {ResendCode} from '../../entry/ResendCode';
 import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
-import {createVerificationCode, submitVerificationCode} from '../../phone-verification/actions';
+import {submitVerificationCode} from '../../phone-verification/actions';
 import {getVerificationCode} from '../../phone-verification/selectors';
 
 /** Confirms the phone number of users who have forgotten their PIN. */
@@ -22,12 +22,8 @@ export function AccountRecoveryMobileVerificationEntry() {
       onSubmitAnalyticEventName="PIN_RECOVERY_MOBILE_CODE_SUBMITTED"
       phoneNumber={phoneNumber}
     >
-      <ResendCode
-        // If the field is empty, the code was accepted and the next step has failed. The user needs another
-        // code.
-        errorMessage={verificationCode ? null : errorMessage}
-        onPress={() => dispatch(createVerificationCode(false))}
-      />
+      {/* An empty field shows no error, so show here why the step after an accepted code has failed. */}
+      <FieldError text={verificationCode ? null : errorMessage} />
     </PhoneCodeForm>
   );
 }
