@@ -568,7 +568,6 @@ export const en = {
   pin_entry_old_pin: 'Current PIN',
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
-  pin_entry_update_which: 'Use the one that you confirmed before you went back.',
   pin_entry_update_unclear:
     'We don’t know yet whether your PIN has changed. If the current one stops working, use the new one.',
 
@@ -1166,8 +1165,6 @@ export const en = {
   personal_details_address_entry_title: 'Your address',
   personal_info_unverified: 'Not verified',
   phone_number_update_success: 'Your phone number was updated',
-  phone_number_update_unclear:
-    "We don't know yet whether your number changed. Try again, or sign in with the new one.",
   predetermined_address: 'Default address',
   price_properties_discount: '  -{{discountPercentage}}% off',
   price_properties_join: ' to ',

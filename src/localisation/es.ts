@@ -571,7 +571,6 @@ export const es: Translations = {
   pin_entry_old_pin: 'NIP actual',
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
-  pin_entry_update_which: 'Usa el que confirmaste antes de regresar.',
   pin_entry_update_unclear:
     'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
@@ -1167,8 +1166,6 @@ export const es: Translations = {
   personal_details_address_entry_title: 'Tu dirección',
   personal_info_unverified: 'Sin verificar',
   phone_number_update_success: 'Actualizamos tu número de teléfono',
-  phone_number_update_unclear:
-    'Aún no sabemos si tu número cambió. Inténtalo otra vez o entra con el nuevo.',
   predetermined_address: 'Dirección predeterminada',
   price_properties_discount: '  -{{discountPercentage}}%',
   price_properties_join: ' a ',

@@ -1,5 +1,8 @@
 import {call, put, race, type SagaGenerator, wrapInTask} from '#/core/effects';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
+import {showAlert} from '#/platform/showAlert';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -36,3 +39,23 @@ export const requestForScreen = wrapInTask(function* <Result>(
     yield* put(finishBlockingNetworkRequest());
   }
 });
+
+/**
+ * Like `requestForScreen`, for requests that change the account: the work continues after the user has left the
+ * current screen. If it then fails, an alert shows the error. Returns whether the work has succeeded.
+ */
+export function* finishForScreen(screen: string, work: () => Generator): SagaGenerator<boolean> {
+  const submittedScreen = getCurrentScreen();
+  yield* put(clearErrorMessage());
+  return yield* withLoadingFlag(
+    [startBlockingNetworkRequest, finishBlockingNetworkRequest],
+    work,
+    function* (error) {
+      const errorMessage = getErrorMessage(error);
+      yield* put(setErrorMessage({screen, errorMessage}));
+      if (!isInFront(submittedScreen)) {
+        showAlert({title: errorMessage});
+      }
+    },
+  );
+}

@@ -1,31 +1,17 @@
 import * as api from '#/api/accountRecovery';
 import {
   AccountRecoveryIDVProcessingError,
-  type ApiError,
   BadInputError,
   isRefusal,
   LoanRejectionError,
 } from '#/api/errors';
 import {apiSaga, requireResponse} from '#/api/requests';
-import type {AuthResponse} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {isInFront, navigate, replaceScreen} from '#/core/navigation';
-import {showSuccessToast} from '#/core/toasts';
-import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {translate} from '#/localisation/i18n';
-import {carryOut} from '#/session/carryOut';
-import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
+import {navigate, replaceScreen} from '#/core/navigation';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
-import {
-  clearErrorMessage,
-  finishBlockingNetworkRequest,
-  setErrorMessage,
-  startBlockingNetworkRequest,
-} from '#/session/signed-out/actions';
 import {requirePhoneNumber, withPhoneNumber} from '../entry/withPhoneNumber';
-import {explainFailure} from '../explainFailure';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {
   getCurp,
@@ -34,7 +20,7 @@ import {
   getVerificationCode,
 } from '../phone-verification/selectors';
 import {loginError} from '../pin-login/actions';
-import {requestForScreen} from '../requestForScreen';
+import {finishForScreen, requestForScreen} from '../requestForScreen';
 import {clearToken} from '../returnToFlowStart';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
@@ -130,75 +116,36 @@ export function* createVerificationCodeAccountRecovery() {
   );
 }
 
-/** Confirms the new phone number. The toast contains it, because the user may have sent another one since. */
-const confirmNewPhone = (phoneNumber: string) =>
-  showSuccessToast({title: translate('phone_number_update_success'), text: phoneNumber});
-
-/**
- * Sends the code to the back end, which then replaces the phone number, and signs the user in. If the user
- * has gone back in the meantime, they stay signed out, and a toast confirms the new number.
- */
+/** Sends the code to the back end, which then replaces the phone number, and signs the user in. */
 export function* verifyCodeAccountRecovery() {
   const code = yield* select(getVerificationCode);
   const phoneNumber = yield* call(requirePhoneNumber);
-  const shownNumber = yield* select(getPhoneNumberDisplay);
-  const options = {
-    loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
-    about: translate('onboarding_update_phone'),
-    hasLeft: untilScreenLeft,
-    *onFailure(failure: ApiError) {
-      const errorMessage = yield* call(explainFailure, failure);
-      yield* put(setErrorMessage({screen: 'AccountRecoveryNewPhoneVerification', errorMessage}));
-    },
-  };
-  yield* put(clearErrorMessage());
-  yield* carryOut(options, function* (screen) {
-    let response: AuthResponse;
-    try {
-      response = yield* requireResponse(
-        api.confirmVerificationCodeForAccountRecovery,
-        phoneNumber,
-        code,
-      );
-    } catch (error) {
-      throw explainUnconfirmedChange(error, 'phone_number_update_unclear');
-    }
-    if (isInFront(screen)) {
-      yield* call(signInWithNewPhone, response);
+  yield* finishForScreen('AccountRecoveryNewPhoneVerification', function* () {
+    const response = yield* requireResponse(
+      api.confirmVerificationCodeForAccountRecovery,
+      phoneNumber,
+      code,
+    );
+    yield* storeToken('ACCOUNT_RECOVERY', response);
+    if (yield* select(getIsNewRecoveryFlow)) {
+      yield* call(submitAccountRecoveryLogin);
     } else {
-      confirmNewPhone(shownNumber);
+      replaceScreen('AccountRecoveryPinLogin');
     }
   });
 }
 
-function* signInWithNewPhone(response: AuthResponse) {
-  yield* storeToken('ACCOUNT_RECOVERY', response);
-  if (yield* select(getIsNewRecoveryFlow)) {
-    yield* call(submitAccountRecoveryLogin);
-  } else {
-    replaceScreen('AccountRecoveryPinLogin');
-  }
-}
-
 /** Signs in with the PIN. If the PIN from the start of the recovery is rejected, the user types it again. */
 export function* submitAccountRecoveryLogin() {
-  const phoneNumber = yield* select(getPhoneNumberDisplay);
   const pin = yield* select(getPinCode);
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);
-  const outcome = yield* requestForScreen(
-    'AccountRecoveryPinLogin',
-    () => requireResponse(api.accountRecoveryLogin, pin),
-    function* (response) {
-      // The user has just entered the PIN, so the app needn't be unlocked with it.
-      yield* put(verifiedLockScreenPin());
-      yield* openSession(response);
-    },
-  );
-  if (outcome === 'LEFT') {
-    // The user stays signed out, but their phone number was replaced before this request.
-    confirmNewPhone(phoneNumber);
-  }
-  if (outcome !== 'FAILED') {
+  const isSignedIn = yield* finishForScreen('AccountRecoveryPinLogin', function* () {
+    const response = yield* requireResponse(api.accountRecoveryLogin, pin);
+    // The user has just entered the PIN, so the app needn't be unlocked with it.
+    yield* put(verifiedLockScreenPin());
+    yield* call(openSession, response);
+  });
+  if (isSignedIn) {
     return;
   }
   yield* put(loginError());

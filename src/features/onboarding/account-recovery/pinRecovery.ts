@@ -1,24 +1,12 @@
 import * as api from '#/api/accountRecovery';
-import type {ApiError} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
-import type {AuthResponse} from '#/api/types/session';
 import {call, put, select, take} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
-import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
-import {carryOut} from '#/session/carryOut';
-import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
-import {
-  clearErrorMessage,
-  finishBlockingNetworkRequest,
-  setErrorMessage,
-  startBlockingNetworkRequest,
-} from '#/session/signed-out/actions';
-import {explainFailure} from '../explainFailure';
-import {requestForScreen} from '../requestForScreen';
+import {finishBlockingNetworkRequest, setErrorMessage} from '#/session/signed-out/actions';
+import {finishForScreen, requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
 import {openSession, storeToken} from './steps';
@@ -69,10 +57,7 @@ export function* authenticateEmailCodePinEntry() {
 
 const FIRST_ENTRY = 'AccountRecoveryPinEntry';
 
-/**
- * Saves the new PIN, and signs the user in. If the PIN is rejected, the user chooses another one. If the
- * user has gone back in the meantime, they stay signed out, and a toast confirms the new PIN.
- */
+/** Saves the new PIN, and signs the user in. If the PIN is rejected, the user chooses another one. */
 export function* doPinReset() {
   if (!(yield* select(arePinCodesValid))) {
     yield* put(actions.clearPinsOnErrorAction());
@@ -82,34 +67,13 @@ export function* doPinReset() {
     navigate({routeName: FIRST_ENTRY});
     return;
   }
+  const screen = getCurrentScreen();
   const newPin = yield* select(getFirstPin);
-  const order = {
-    loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
-    about: translate('account_recovery_forgot_pin'),
-    hasLeft: untilScreenLeft,
-    *onFailure(failure: ApiError) {
-      const errorMessage = yield* call(explainFailure, failure);
-      yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
-      navigate({routeName: FIRST_ENTRY});
-    },
-  };
-  yield* put(clearErrorMessage());
-  yield* carryOut(order, function* (screen) {
-    let response: AuthResponse;
-    try {
-      response = yield* requireResponse(api.resetPin, newPin);
-    } catch (error) {
-      throw explainUnconfirmedChange(error, 'pin_entry_update_unclear');
-    }
-    if (isInFront(screen)) {
-      yield* call(openSession, response);
-    } else {
-      showSuccessToast({
-        title: translate('pin_entry_update_success_description'),
-        // The user may have entered another PIN since.
-        text: translate('pin_entry_update_which'),
-      });
-    }
+  const isSignedIn = yield* finishForScreen(FIRST_ENTRY, function* () {
+    yield* call(openSession, yield* requireResponse(api.resetPin, newPin));
   });
+  if (!isSignedIn && isInFront(screen)) {
+    navigate({routeName: FIRST_ENTRY});
+  }
   yield* put(actions.resetPinCollectionAction());
 }

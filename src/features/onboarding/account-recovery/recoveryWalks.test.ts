@@ -1,4 +1,3 @@
-import {hostToasts} from '#/core/toasts';
 import {identityCapture} from '#/platform/identityCapture';
 import {fastClock} from '#/testing/fastClock';
 import {createWalk, type Pick, playAll} from '#/testing/randomWalks';
@@ -49,7 +48,6 @@ let lost: Secret | 'both' | 'nothing' = 'nothing';
 /** The new PIN and phone number that the user wants to type, and those that they have typed. */
 let wanted = OLD;
 let typed = OLD;
-let pinBeforeGoingBack = '';
 /** The values that may be valid, according to the messages. The user tries the first one first. */
 let valid = {PIN: [OLD.PIN], phone: [OLD.phone]};
 /** The value of `valid` before the latest change. */
@@ -77,15 +75,6 @@ function handleRequest(request: string) {
   }
 }
 
-function readToast(text: string) {
-  transcript.push(`  reads: ${text}`);
-  if (/PIN is now updated/.test(text)) {
-    valid = {...valid, PIN: [pinBeforeGoingBack]};
-  } else if (/phone number was updated/.test(text)) {
-    valid = {...valid, phone: [findPhone(text)]};
-  }
-}
-
 /** Reads the result of a change on the current screen. */
 function readScreen() {
   const screen = getScreen();
@@ -98,7 +87,7 @@ function readScreen() {
       valid = {...valid, phone: [typed.phone]};
     }
   } else if (/RecoveryPinEntry|NewPhoneVerification$/.test(screen ?? '')) {
-    if (/Hoy no se puede|isn’t available/.test(text)) {
+    if (/Hoy no se puede/.test(text)) {
       valid = validBefore;
     }
   }
@@ -213,12 +202,7 @@ const steps: Record<string, (...values: string[]) => unknown> = {
       await pressOn();
     }
   },
-  async goBack() {
-    if (getScreen() === 'AccountRecoveryPinConfirmation') {
-      pinBeforeGoingBack = typed.PIN;
-    }
-    await press(/^Back$/);
-  },
+  goBack: () => press(/^Back$/),
   wait: seconds => wait(Number(seconds)),
   restart: signedOutApp.open,
   /** Waits until all requests have arrived, and starts to sign in. */
@@ -239,7 +223,6 @@ async function play(walk: string[]) {
   sandbox.closeAccounts(PHONES.map(phone => `+52${phone}`));
   const user = makeNewUser(`+52${OLD.phone}`);
   openAccount(user, {curp: CURP, email: 'ana@correo.example'});
-  const stop = hostToasts(({title, text}) => readToast(`${title} ${text}`));
   await signedOutApp.open();
   for (const step of [...walk, 'end', ...Array(25).fill('goOn')]) {
     const [name = '', ...values] = step.split(' ');
@@ -252,7 +235,6 @@ async function play(walk: string[]) {
     transcript.push(step);
     await steps[name]?.(...values);
   }
-  stop();
   return getScreen() === 'LOGGED_IN'
     ? []
     : ['', ...transcript, '', `${user.phone} ${user.pin}, but read ${JSON.stringify(valid)}`];

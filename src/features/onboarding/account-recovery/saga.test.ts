@@ -1,5 +1,4 @@
 import {navigationRef} from '#/core/navigation';
-import {hostToasts} from '#/core/toasts';
 import {setCredentials} from '#/session/auth/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -93,47 +92,19 @@ test('a mistyped or rejected new PIN is entered again, and a valid one signs the
   expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: true});
 });
 
-test.each([
-  {
-    detail: 'PIN',
-    path: 'recovery/pin',
-    submit: actions.completedPinEntry,
-    toast: 'Your PIN is now updated.',
-  },
-  {
-    detail: 'phone number',
-    path: 'recovery/phone/confirm-sms-code',
-    submit: actions.confirmCodeForNewPhone,
-    toast: 'Your phone number was updated',
-  },
-])('a toast confirms a new $detail that is saved after the user has gone back', async change => {
-  const toasts: (string | undefined)[] = [];
-  hostToasts(({title}) => toasts.push(title));
+test('a new PIN that is saved after the user has gone back signs them in', async () => {
   const store = createStore();
-  backEnd.responses[change.path] = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
-  store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
+  const response = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
+  backEnd.responses['recovery/pin'] = response;
   appNavigator.goTo('AccountRecoveryPinConfirmation');
   store.dispatch(actions.updatedFirstPin('7391'));
   store.dispatch(actions.updatedSecondPin('7391'));
-  store.dispatch(change.submit());
+  store.dispatch(actions.completedPinEntry());
   await jest.advanceTimersByTimeAsync(100);
   appNavigator.goTo('AccountRecoveryPinEntry');
   await untilResponsesHandled();
-  expect(toasts).toEqual([change.toast]);
-  expect(store.getState().auth.accessToken).toBeNull();
+  expect(store.getState().auth.accessToken).toBe('session');
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
-});
-
-test('after a lost response, the user reads that the phone number may have changed', async () => {
-  const store = createStore();
-  backEnd.responses['recovery/phone/confirm-sms-code'] = {status: 0};
-  store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
-  appNavigator.goTo('AccountRecoveryNewPhoneVerification');
-  store.dispatch(actions.confirmCodeForNewPhone());
-  await untilResponsesHandled();
-  expect(store.getState().onboarding.errorMessages.AccountRecoveryNewPhoneVerification).toMatch(
-    /sign in with the new one/,
-  );
 });
 
 test('each time the PIN is rejected at the end of the recovery, the user can type it again', async () => {
