@@ -31,7 +31,7 @@ export const accountRecoveryLogin = createAction('accountRecovery/ACCOUNT_RECOVE
 export const updatedFirstPin = createAction<string>('accountRecovery/UPDATED_FIRST_PIN');
 export const updatedSecondPin = createAction<string>('accountRecovery/UPDATED_SECOND_PIN');
 export const completedPinEntry = createAction('accountRecovery/COMPLETED_PIN_ENTRY');
-/** Clears the new PIN and its repetition, because they differ. */
+/** Clears the repetition of the new PIN, because they differ. */
 export const clearPinsOnErrorAction = createAction('accountRecovery/CLEAR_PINS_ON_ERROR_ACTION');
 export const resetPinCollectionAction = createAction('accountRecovery/RESET_PIN_COLLECTION_ACTION');
 

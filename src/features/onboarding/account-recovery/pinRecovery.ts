@@ -62,9 +62,7 @@ export function* doPinReset() {
   if (!(yield* select(arePinCodesValid))) {
     yield* put(actions.clearPinsOnErrorAction());
     const errorMessage = translate('onboarding_code_prompt_error');
-    yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
-    // Return to the first PIN, because the typo may be in that one or in its repetition.
-    navigate({routeName: FIRST_ENTRY});
+    yield* put(setErrorMessage({screen: 'AccountRecoveryPinConfirmation', errorMessage}));
     return;
   }
   const screen = getCurrentScreen();

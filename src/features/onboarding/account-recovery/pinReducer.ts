@@ -1,4 +1,4 @@
-import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 import {setField, setFieldTo} from '#/core/setField';
 import {
   finishBlockingNetworkRequest,
@@ -32,8 +32,6 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
     .addCase(actions.updatedSecondPin, setField('secondPin'))
     .addCase(startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
     .addCase(finishBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', false))
-    .addMatcher(
-      isAnyOf(actions.clearPinsOnErrorAction, actions.resetPinCollectionAction),
-      state => ({...state, firstPin: '', secondPin: ''}),
-    );
+    .addCase(actions.clearPinsOnErrorAction, setFieldTo('secondPin', ''))
+    .addCase(actions.resetPinCollectionAction, state => ({...state, firstPin: '', secondPin: ''}));
 });

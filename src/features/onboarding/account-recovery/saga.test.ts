@@ -77,15 +77,15 @@ test('a mistyped or rejected new PIN is entered again, and a valid one signs the
 
   const mistyped = await submit('1111', '1112');
   expect(backEnd.requests).toEqual([]);
-  expect(mistyped.accountRecoveryPin).toMatchObject({firstPin: '', secondPin: ''});
-  expect(mistyped.onboarding.errorMessages.AccountRecoveryPinEntry).toMatch(/do not match/);
-  expect(appNavigator.opened).toEqual(['AccountRecoveryPinEntry']);
+  expect(mistyped.accountRecoveryPin).toMatchObject({firstPin: '1111', secondPin: ''});
+  expect(mistyped.onboarding.errorMessages.AccountRecoveryPinConfirmation).toMatch(/do not match/);
+  expect(appNavigator.opened).toEqual([]);
 
   backEnd.responses['recovery/pin'] = {status: 400, body: {message: 'Muy fácil'}};
   const {accountRecoveryPin, onboarding} = await submit('1111', '1111');
   expect(accountRecoveryPin).toMatchObject({firstPin: '', secondPin: ''});
   expect(onboarding.errorMessages.AccountRecoveryPinEntry).toBe('Muy fácil');
-  expect(appNavigator.opened).toHaveLength(2);
+  expect(appNavigator.opened).toEqual(['AccountRecoveryPinEntry']);
 
   backEnd.responses['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
   const {auth} = await submit('7391', '7391');
