@@ -46,9 +46,7 @@ journey(
     await email.fill('gloria@correo.example');
     await press(page, 'Done');
     await page.getByText('That email has an account already').waitFor();
-    await email.fill(`eva${phone}@gmial.com`);
-    await press(page, 'Done');
-    await press(page, /^Did you mean/);
+    await email.fill(`eva${phone}@gmail.com`);
     await press(page, 'Done');
     await page.getByRole('button', {name: `eva${phone}@gmail.com Not verified`}).waitFor();
 

@@ -11,9 +11,8 @@ import {
 /** Starts a sign-up, and confirms the phone number. */
 async function enterNewAccount({page, phone}: Journey) {
   await press(page, 'CREATE ACCOUNT');
-  await page.getByRole('textbox', {name: 'Email'}).fill('ana@gmial.com');
+  await page.getByRole('textbox', {name: 'Email'}).fill('ana@gmail.com');
   await page.getByRole('textbox', {name: 'Phone number'}).fill(phone);
-  await press(page, 'Did you mean ana@gmail.com?');
   await press(page, 'CONTINUE');
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await page.keyboard.press('Enter');

@@ -1230,7 +1230,6 @@ export const en = {
   signup_born_abroad:
     'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",
-  email_suggestion: 'Did you mean {{0}}?',
   location_not_found:
     "We couldn't find your location. Check that it's turned on in your device, and try again.",
   location_settings_help:

@@ -1231,7 +1231,6 @@ export const es: Translations = {
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
-  email_suggestion: '¿Quisiste decir {{0}}?',
   location_not_found:
     'No encontramos tu ubicación. Revisa que esté activada en tu dispositivo e inténtalo de nuevo.',
   location_settings_help:

@@ -1,5 +1,4 @@
-import {type ReactNode, useState} from 'react';
-import {View} from 'react-native';
+import {useState} from 'react';
 import {Input, type InputProps} from '#/components/fields/Input';
 import {afterPress} from '#/platform/watchPresses';
 
@@ -10,29 +9,24 @@ interface FormFieldProps extends Omit<InputProps, 'error'> {
   isSubmitted: boolean;
   /** Why the back end has rejected the text. */
   refusal?: string | null;
-  /** An element below the error, such as a button that corrects the text. */
-  remedy?: ReactNode;
 }
 
 /** A text field that only shows its `error` after the user has left it or tried to submit the form. */
-export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input}: FormFieldProps) {
+export function FormField({error, isSubmitted, refusal, onBlur, ...input}: FormFieldProps) {
   const {value} = input;
   const [initialText] = useState(value);
   const [textOnBlur, setTextOnBlur] = useState(initialText);
   const isEntered = Boolean(value) && value === textOnBlur && value !== initialText;
   const shownError = refusal || (isSubmitted || isEntered ? error : null);
   return (
-    <View>
-      <Input
-        {...input}
-        error={shownError}
-        onBlur={event => {
-          afterPress(() => setTextOnBlur(value));
-          onBlur?.(event);
-        }}
-        v2
-      />
-      {shownError ? remedy : null}
-    </View>
+    <Input
+      {...input}
+      error={shownError}
+      onBlur={event => {
+        afterPress(() => setTextOnBlur(value));
+        onBlur?.(event);
+      }}
+      v2
+    />
   );
 }

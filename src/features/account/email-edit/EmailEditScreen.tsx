@@ -6,7 +6,6 @@ import {FormField} from '#/components/fields/FormField';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {EmailSuggestion} from '#/features/onboarding/entry/EmailSuggestion';
 import {translate} from '#/localisation/i18n';
 import {readEmail} from '#/localisation/typedText';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
@@ -17,7 +16,6 @@ export function EmailEditScreen() {
     ({emailEdit}: RootState) => emailEdit,
   );
   const dispatch = useDispatch();
-  const changeEmail = (text: string) => dispatch(updateEditedEmailAction(readEmail(text)));
   const submit = () => dispatch(submitEmailAction());
   useCurrentPersonalInfo();
 
@@ -43,9 +41,8 @@ export function EmailEditScreen() {
         isSubmitted
         keyboardType="email-address"
         label={translate('ui_email')}
-        onChangeText={changeEmail}
+        onChangeText={text => dispatch(updateEditedEmailAction(readEmail(text)))}
         onSubmitEditing={submit}
-        remedy={<EmailSuggestion emailAddress={editedEmail} onAccept={changeEmail} />}
         value={editedEmail}
       />
       {/* The e-mail goes to the saved address, so hide the button while the user corrects it. */}

@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {TextInput, TextInputProps} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {FormField} from '#/components/fields/FormField';
@@ -18,8 +18,6 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   autocapitalize?: TextInputProps['autoCapitalize'];
   /** The error in the typed text. The button stays enabled, and shows this error when pressed. */
   error?: string | null;
-  /** Shown below the `error`, such as a suggested correction. */
-  remedy?: ReactNode;
   /** Hides the typed characters in both fields. */
   secureTextEntry?: boolean;
   /** Hides the first field, for screens that pass their own fields as children. */
@@ -45,7 +43,6 @@ export function SimpleOnboardingScreen({
   autoComplete,
   autocapitalize,
   error,
-  remedy,
   secureTextEntry,
   hideInput = false,
   secondaryInput,
@@ -104,7 +101,6 @@ export function SimpleOnboardingScreen({
           onSubmitEditing={submitOrFocusNext}
           placeholder={example}
           refusal={secondaryInput ? null : refusal}
-          remedy={remedy}
           secureTextEntry={secureTextEntry}
           value={value}
         />

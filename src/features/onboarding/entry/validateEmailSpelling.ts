@@ -1,25 +1,21 @@
 import {settings} from '#/platform/settings';
-import {isEmailAddress} from './isEmailAddress';
 
-/** Common misspellings of e-mail providers, with the correct names. */
-const MISSPELT_PROVIDERS = new Map([
-  ['gmial', 'gmail'],
-  ['gnail', 'gmail'],
-  ['gmaill', 'gmail'],
-  ['gnial', 'gmail'],
-  ['yaho', 'yahoo'],
-  ['yaoo', 'yahoo'],
-  ['yahooo', 'yahoo'],
-  ['yhaoo', 'yahoo'],
-  ['hotmai', 'hotmail'],
-  ['hotmiall', 'hotmail'],
-  ['hotmaill', 'hotmail'],
-  ['hotmall', 'hotmail'],
+/** Common misspellings of "gmail", "yahoo" and "hotmail". */
+const MISSPELT_PROVIDERS = new Set([
+  'gmial',
+  'gnail',
+  'gmaill',
+  'gnial',
+  'yaho',
+  'yaoo',
+  'yahooo',
+  'yhaoo',
+  'hotmai',
+  'hotmiall',
+  'hotmaill',
+  'hotmall',
 ]);
-const MISSPELT_ENDINGS = new Map([
-  ['cm', 'com'],
-  ['nt', 'net'],
-]);
+const MISSPELT_ENDINGS = new Set(['cm', 'nt']);
 /** A domain that starts with two of these labels is misspelt, such as "gmail.co". */
 const INCOMPATIBLE_LABELS = new Set(['hotmail', 'yahoo', 'gmail', 'co']);
 
@@ -40,18 +36,4 @@ export function validateEmailSpelling(emailAddress: string): boolean {
     `${name}.${ending}` === getFirstTwoLabels(getOwnDomain()).join('.') ||
     (INCOMPATIBLE_LABELS.has(name) && INCOMPATIBLE_LABELS.has(ending))
   );
-}
-
-/** Returns the probable correction of a misspelt e-mail address, or null if there is none. */
-export function suggestEmailAddress(emailAddress: string): string | null {
-  // Spanish keyboards insert accents into names, but e-mail addresses have none.
-  const unaccented = emailAddress.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
-  const [localPart = '', domain = ''] = unaccented.split('@');
-  const [name = '', ending = '', ...rest] = domain.split('.');
-  const provider = MISSPELT_PROVIDERS.get(name) ?? name;
-  const isCutShort = INCOMPATIBLE_LABELS.has(provider) && ending === 'co' && rest.length === 0;
-  const intendedEnding = isCutShort ? 'com' : (MISSPELT_ENDINGS.get(ending) ?? ending);
-  const suggestion = `${localPart}@${[provider, intendedEnding, ...rest].join('.')}`;
-  const isBetter = suggestion !== emailAddress && isEmailAddress(suggestion);
-  return isBetter && validateEmailSpelling(suggestion) ? suggestion : null;
 }

@@ -15,7 +15,6 @@ import {clearErrorMessage} from '#/session/signed-out/actions';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
-import {EmailSuggestion} from '../../entry/EmailSuggestion';
 import {isEmailAddress} from '../../entry/isEmailAddress';
 import {validateEmailSpelling} from '../../entry/validateEmailSpelling';
 import {draftCredentialsAction, getAccountRecoveryValidTokenAction} from '../../pin-login/actions';
@@ -71,7 +70,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
     };
   const typePhoneNumber = (text: string) =>
     setPhoneNumber(isEditedInside(text, phoneNumber) ? text : readPhoneNumber(text).display);
-  const changeEmail = change((text: string) => setEmail(readEmail(text)));
 
   return (
     <OnboardingScreen
@@ -90,8 +88,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
           isSubmitted={submitted}
           keyboardType="email-address"
           label={translate('account_recovery_new_email_placeholder')}
-          onChangeText={changeEmail}
-          remedy={<EmailSuggestion emailAddress={email} onAccept={changeEmail} />}
+          onChangeText={change((text: string) => setEmail(readEmail(text)))}
           value={email}
         />
       </Section>
