@@ -6,7 +6,7 @@ import {TextField} from '#/platform/TextField';
 
 function CurpField() {
   const [curp, setCurp] = useState('');
-  return <TextField onChangeText={text => setCurp(readCurp(text, curp))} value={curp} />;
+  return <TextField onChangeText={text => setCurp(readCurp(text))} value={curp} />;
 }
 
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
@@ -20,7 +20,7 @@ testOnAndroid(
       await fireEvent.changeText(field, text);
       expect(field.props.value).toBe(text);
     }
-    await fireEvent.changeText(field, 'rala7-');
+    await fireEvent.changeText(field, 'rala7 ');
     expect(field.props.value).toBe('RALA7');
   },
 );

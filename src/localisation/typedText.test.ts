@@ -1,14 +1,12 @@
 import {readPhoneNumber} from './phoneNumber';
-import {readCode, readCurp, readDigits, readEmail, readWords, removeEmoji} from './typedText';
+import {readCode, readCurp, readDigits, readWords, removeEmoji} from './typedText';
 
 const cleaners = {
   smsCode: (text: string) => readDigits(text, 5),
   'smsCode (previously 12945)': (text: string) => readDigits(text, 5, '12945'),
-  emailCode: (text: string) => readCode(text, 6),
+  code: readCode,
   clabe: (text: string) => readDigits(text),
-  curp: (text: string) => readCurp(text),
-  'curp (previously RALA750719MJCMNN07)': (text: string) => readCurp(text, 'RALA750719MJCMNN07'),
-  email: readEmail,
+  curp: readCurp,
   phone: (text: string) => readPhoneNumber(text).number,
   name: (text: string) => readWords(removeEmoji(text)),
   address: readWords,
@@ -23,25 +21,11 @@ test.each<[keyof typeof cleaners, string, string]>([
   // code has one digit too many.
   ['smsCode (previously 12945)', '129345', '129345'],
   ['smsCode (previously 12945)', '129456', '12945'],
-  ['emailCode', ' ABC-123 ', 'ABC123'],
-  ['emailCode', 'Tu código: ABC\u2011123', 'ABC123'],
+  ['code', ' ABC-123 ', 'ABC123'],
   ['clabe', 'CLABE: 646 180 15512340010 1', '646180155123400101'],
   // A CLABE with too many digits stays unchanged, because a shortened one could belong to another account.
   ['clabe', '6461801551234001019', '6461801551234001019'],
-  ['email', 'mailto:ana@correo.mx\u200b ', 'ana@correo.mx'],
-  ['email', 'Ana Luna <ana@correo.mx>', 'ana@correo.mx'],
-  [
-    'email',
-    'nombre.segundo.apellido.apellido@universidad.edu.mx',
-    'nombre.segundo.apellido.apellido@universidad.edu.mx',
-  ],
-  ['curp', ' RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
-  ['curp', 'CURP: rala-750719-mjcmnn-07', 'RALA750719MJCMNN07'],
-  ['curp', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
-  ['curp', 'CURP750719', 'CURP750719'],
-  ['curp', 'Clave: RALA750719MJCMNN07 Nombre: ANA', 'RALA750719MJCMNN07'],
-  ['curp (previously RALA750719MJCMNN07)', 'rala7580719mjcmnn07', 'RALA7580719MJCMNN07'],
-  ['curp (previously RALA750719MJCMNN07)', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
+  ['curp', ' rala750719mjcmnn07 ', 'RALA750719MJCMNN07'],
   ['phone', '\u202a+52\u00a055\u00a08765\u00a04321\u202c', '+525587654321'],
   ['phone', 'Cel. 044 (55) 8765-4321', '+525587654321'],
   ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],

@@ -12,12 +12,6 @@ const INVISIBLE = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g
 export const normalizeText = (text: string): string =>
   text.normalize('NFKC').replace(INVISIBLE, '').trim();
 
-/** Returns the e-mail address from a copied text such as "Ana <ana@correo.mx>". */
-export const readEmail = (text: string): string =>
-  normalizeText(text)
-    .replace(/^mailto:/i, '')
-    .replace(/^.*<(.+)>$/s, '$1');
-
 /**
  * Returns the digits of a text, but at most `maxLength`. If the user has inserted a digit in the middle of
  * the `previous` text, returns all digits, because the user may delete a wrong one next.
@@ -27,25 +21,12 @@ export const readDigits = (text: string, maxLength?: number, previous = ''): str
     .replace(/\D/g, '')
     .slice(0, isEditedInside(text, previous) ? undefined : maxLength);
 
-const removePunctuation = (text: string) => text.replace(/[^a-z\d]/gi, '');
-
-/** Returns the letters and digits of a code such as "ABC-123". Removes a label such as "Code: ". */
-export const readCode = (text: string, maxLength?: number): string =>
-  removePunctuation(normalizeText(text).replace(/^.*:/s, '')).slice(0, maxLength);
+/** Returns the letters and digits of a code such as "ABC-123". */
+export const readCode = (text: string): string => normalizeText(text).replace(/[^a-z\d]/gi, '');
 
 export const CURP_LENGTH = 18;
-const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
 
-/** Returns a CURP in upper case, or its beginning while the user types. */
-export function readCurp(text: string, previous = ''): string {
-  const capitals = text.toUpperCase();
-  const code = readCode(capitals);
-  if (isEditedInside(capitals, previous)) {
-    return code;
-  }
-  const everything = removePunctuation(normalizeText(capitals));
-  return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
-}
+export const readCurp = (text: string): string => text.trim().toUpperCase();
 
 /** Characters that phones insert automatically, such as curly quotes, each with its plain replacement. */
 const PLAIN_REPLACEMENTS: [RegExp, string][] = [

@@ -7,7 +7,6 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {readEmail} from '#/localisation/typedText';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {sendVerificationEmailAction, submitEmailAction, updateEditedEmailAction} from './actions';
 
@@ -41,7 +40,7 @@ export function EmailEditScreen() {
         isSubmitted
         keyboardType="email-address"
         label={translate('ui_email')}
-        onChangeText={text => dispatch(updateEditedEmailAction(readEmail(text)))}
+        onChangeText={text => dispatch(updateEditedEmailAction(text.trim()))}
         onSubmitEditing={submit}
         value={editedEmail}
       />

@@ -1,7 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {isEditedInside} from '#/components/fields/isEditedInside';
 import {setField, setFieldTo} from '#/core/setField';
-import {readCode} from '#/localisation/typedText';
 import {reset} from '#/session/featureActions';
 import {createVerificationCode} from '../phone-verification/actions';
 import {getCurpARWithIDV, recoverLogin} from '../pin-login/actions';
@@ -61,12 +60,12 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.updateDescriptionAction, setField('description'))
     .addCase(actions.updateEmailVerificationCodeAction, (state, {payload}) => {
-      const shown = isEditedInside(payload, state.displayVerificationCode ?? '')
+      const code = payload.trim().toUpperCase().replace('-', '');
+      state.verificationCode = code;
+      state.displayVerificationCode = isEditedInside(payload, state.displayVerificationCode ?? '')
         ? payload
-        : maskText(readCode(payload, CODE_LENGTH));
-      state.displayVerificationCode = shown;
-      state.verificationCode = readCode(shown);
-      state.isValidCode = state.verificationCode.length === CODE_LENGTH;
+        : maskText(code);
+      state.isValidCode = code.length === CODE_LENGTH;
     })
     .addCase(actions.updateSupportReasonAction, setField('supportReason'))
     .addCase(actions.updateRecoveryFlowAction, setField('usingNewFlow'))

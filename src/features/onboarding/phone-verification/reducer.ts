@@ -3,7 +3,7 @@ import type {CountryCode} from 'libphonenumber-js/min';
 import {isEditedInside} from '#/components/fields/isEditedInside';
 import {setField} from '#/core/setField';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
-import {CURP_LENGTH, readCurp, readDigits} from '#/localisation/typedText';
+import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {reset} from '#/session/featureActions';
 import * as actions from './actions';
 
@@ -59,12 +59,12 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
   builder
     .addCase(reset, () => initialState)
     .addCase(actions.updateCurp, (state, {payload}) => {
-      state.curp = readCurp(payload, state.curp);
+      state.curp = readCurp(payload);
       state.isCurpValid = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updatePin, setField('currentPin'))
     .addCase(actions.updateVerificationCode, (state, {payload}) => {
-      state.verificationCode = readDigits(payload, CODE_LENGTH, state.verificationCode);
+      state.verificationCode = payload.trim();
       state.isVerificationCodeValid = state.verificationCode.length === CODE_LENGTH;
     })
     .addCase(actions.sentVerificationCode, setField('isCodeSentBySms'))

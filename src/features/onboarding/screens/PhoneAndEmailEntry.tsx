@@ -2,7 +2,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {readEmail} from '#/localisation/typedText';
 import {AccountNumberUpdate} from '../account-recovery/components/AccountNumberUpdate';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
@@ -38,7 +37,7 @@ export function PhoneAndEmailEntry() {
         placeHolder: translate('onboarding_phone_entry_phone_number'),
       }}
       secondaryUpdateValue={phoneForm.updateValue}
-      updateValue={text => dispatch(updateEmailAddress(readEmail(text)))}
+      updateValue={text => dispatch(updateEmailAddress(text.trim()))}
       value={emailAddress}
     >
       <AccountNumberUpdate />

@@ -178,7 +178,7 @@ export const signupReducer = createReducer(initialState, builder => {
       state.secondPin = '';
     })
     .addCase(actions.updateCurp, (state, {payload}) => {
-      state.curp = readCurp(payload, state.curp);
+      state.curp = readCurp(payload);
       state.isValidCurp = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updateCurpDetailsPayload, (state, {payload}) => {

@@ -10,7 +10,6 @@ import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
-import {readEmail} from '#/localisation/typedText';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {spacing} from '#/theme/theme';
@@ -88,7 +87,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
           isSubmitted={submitted}
           keyboardType="email-address"
           label={translate('account_recovery_new_email_placeholder')}
-          onChangeText={change((text: string) => setEmail(readEmail(text)))}
+          onChangeText={change((text: string) => setEmail(text.trim()))}
           value={email}
         />
       </Section>
