@@ -152,7 +152,7 @@ journey(
     assert.equal(await curp.inputValue(), ownCurp);
     await press(page, 'CONFIRM');
     await choose(page, 'Occupation', 'Student');
-    await paste(/monthly income/, '15 mil pesos');
+    await paste(/monthly income/, '15,000.50');
     await press(page, 'CONTINUE');
 
     await chooseAddress(newcomer);

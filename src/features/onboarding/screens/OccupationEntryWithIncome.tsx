@@ -6,7 +6,6 @@ import {markRequired} from '#/components/fields/markRequired';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {formatTypedAmount, PriceFormatter, readTypedAmount} from '#/localisation/money';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep, updateIncome, updateOccupation} from '../sign-up/actions';
 
@@ -19,35 +18,18 @@ const OCCUPATIONS = [
   ['OTHER', 'onboarding_occupation_other'],
 ] as const;
 
-/**
- * Returns the income in whole pesos, or null if it is invalid. For example, "15,00" is invalid, because it
- * may be "15,000" without its last digit.
- */
-function readIncome(text: string): number | null {
-  const [pesos = '', centavos] = readTypedAmount(text).split('.');
-  const isCutShort = centavos !== undefined && pesos.length <= (text.includes(',') ? 3 : 2);
-  return Number(pesos) > 1 && !isCutShort ? Number(pesos) : null;
-}
-
-const formatIncome = (income: number | null) =>
-  income === null ? '$' : PriceFormatter.formatWhole(income);
-
-function findIncomeError(text: string): string {
-  if (text === '$') {
-    return translate('ui_field_missing');
-  }
-  const amount = readTypedAmount(text);
-  return translate(amount !== '' && Number(amount) <= 1 ? 'income_too_low' : 'amount_unclear');
-}
+/** Returns the income in whole pesos. Only a final ".50" contains centavos: other points separate thousands. */
+const readIncome = (typed: string): number =>
+  Number(typed.replace(/\.\d\d$/, '').replaceAll('.', ''));
 
 export function OccupationEntryWithIncome() {
   const {occupation, income} = useSelector(({signup}: RootState) => signup);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
-  const [typedIncome, setTypedIncome] = useState(() => formatIncome(income));
+  const [typedIncome, setTypedIncome] = useState(income ? String(income) : '');
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
-  const isIncomeValid = income !== null;
+  const isIncomeValid = income > 1;
   const isValid = occupation !== '' && isIncomeValid;
 
   const chooseOccupation = (value: string) => {
@@ -55,10 +37,10 @@ export function OccupationEntryWithIncome() {
     dispatch(emitAnalyticEventAction({name: 'OCCUPATION_ENTRY_OCCUPATION_TAP'}));
   };
 
-  const changeIncome = (typed: string) => {
-    const text = formatTypedAmount(typed);
-    setTypedIncome(text);
-    dispatch(updateIncome(readIncome(text)));
+  const changeIncome = (text: string) => {
+    const typed = text.replace(/[^\d.]/g, '');
+    setTypedIncome(typed);
+    dispatch(updateIncome(readIncome(typed)));
   };
 
   const submit = () => {
@@ -88,17 +70,15 @@ export function OccupationEntryWithIncome() {
         value={occupation}
       />
       <FormField
-        error={isIncomeValid ? null : findIncomeError(typedIncome)}
+        error={
+          isIncomeValid ? null : translate(typedIncome ? 'income_too_low' : 'ui_field_missing')
+        }
         isSubmitted={submitted}
         keyboardType="numeric"
         label={markRequired('income_screen_title')}
-        onBlur={() => income !== null && setTypedIncome(formatIncome(income))}
         onChangeText={changeIncome}
-        // Hide the comma while the user edits the number, because it would end up in the wrong place.
-        onFocus={() => income !== null && setTypedIncome(`$${income}`)}
         onSubmitEditing={submit}
-        selectTextOnFocus
-        value={typedIncome}
+        value={`$${typedIncome}`}
       />
     </OnboardingScreen>
   );

@@ -32,7 +32,7 @@ export const updateMaternalLastName = createAction<string | undefined>(
 );
 export const updateEmailAddress = createAction<string>('signup/UPDATE_EMAIL');
 export const updateOccupation = createAction<string>('signup/UPDATE_OCCUPATION');
-export const updateIncome = createAction<number | null>('signup/UPDATE_INCOME');
+export const updateIncome = createAction<number>('signup/UPDATE_INCOME');
 /** No screen asks for the country of birth yet, so the sign-up request contains an empty one. */
 export const updateBirthCountry = createAction<string>('signup/UPDATE_BIRTH_COUNTRY');
 

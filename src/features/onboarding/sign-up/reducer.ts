@@ -37,7 +37,7 @@ export interface SignupState {
   firstPin: string;
   secondPin: string;
   /** The monthly income after taxes, in whole pesos. */
-  income: number | null;
+  income: number;
   waitlistMessage: string | null;
   signupBlockedMessage: string | null;
   curp: string;
@@ -89,7 +89,7 @@ const initialState: SignupState = {
   altitude: null,
   firstPin: '',
   secondPin: '',
-  income: null,
+  income: 0,
   waitlistMessage: null,
   signupBlockedMessage: null,
   curp: '',

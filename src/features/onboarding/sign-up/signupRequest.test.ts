@@ -96,16 +96,13 @@ test('a double tap sends one sign-up request with all details, and the response 
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test.each([
-  [null, null],
-  [0, {amountE5: 0, currencyCode: 'MXN'}],
-])('the sign-up request contains an income of %s as %j', async (typed, income) => {
+test('the sign-up request contains null instead of a missing income or location', async () => {
   const {dispatch} = createApplicant();
-  dispatch(actions.updateIncome(typed));
+  dispatch(actions.updateIncome(0));
   dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
   dispatch(actions.startSignupRequest());
   await untilResponsesHandled();
-  expect(backEnd.requests[0]?.body).toMatchObject({income, deviceState: {location: null}});
+  expect(backEnd.requests[0]?.body).toMatchObject({income: null, deviceState: {location: null}});
 });
 
 test.each([

@@ -45,7 +45,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
     pin: applicant.firstPin,
     email: applicant.emailAddress,
     occupation: applicant.occupation,
-    income: income === null ? null : adaptAmountStringToWire(String(income), 'MXN'),
+    income: income === 0 ? null : adaptAmountStringToWire(String(income), 'MXN'),
     birthCountryIso: applicant.birthCountry,
     deviceState: {apps: applicant.installedApps, location: getLocation(applicant), carrier},
     address: {
