@@ -3,7 +3,6 @@ import {StyleSheet, type TextInput, View} from 'react-native';
 import {FieldError} from '#/components/fields/FieldError';
 import {Input} from '#/components/fields/Input';
 import {readableBlue} from '#/components/text/readableColor';
-import {readDigits} from '#/localisation/typedText';
 import {customColors, spacing} from '#/theme/theme';
 
 interface PinBoxesProps {
@@ -17,27 +16,11 @@ interface PinBoxesProps {
 export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
   const boxes = useRef<(TextInput | null)[]>([]);
 
-  const write = (index: number, text: string) =>
-    onChange(
-      digits.map((digit, place) =>
-        place === index ? text.charAt(0) : text[place - index] || digit,
-      ),
-    );
-
-  /** If the user pastes a PIN, its digits also fill the following boxes. */
+  /** Moves to the next box after a digit was typed, and to the previous one after it was deleted. */
   const handleInputChange = (index: number, text: string) => {
-    const typed = readDigits(text);
-    if (typed || !text) {
-      write(index, typed);
-      boxes.current[Math.min(index + typed.length, digits.length - 1)]?.focus();
-    }
-  };
-
-  /** In an empty box, Backspace deletes the previous digit. */
-  const handleKey = (index: number, key: string) => {
-    if (key === 'Backspace' && digits[index] === '' && index > 0) {
-      write(index - 1, '');
-      boxes.current[index - 1]?.focus();
+    if (/^\d?$/.test(text)) {
+      onChange(digits.map((digit, place) => (place === index ? text : digit)));
+      boxes.current[text ? index + 1 : index - 1]?.focus();
     }
   };
 
@@ -52,8 +35,8 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
             keyboardType="number-pad"
             // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change their order
             key={index}
+            maxLength={1}
             onChangeText={text => handleInputChange(index, text)}
-            onKeyPress={({nativeEvent}) => handleKey(index, nativeEvent.key)}
             ref={box => {
               boxes.current[index] = box;
             }}
