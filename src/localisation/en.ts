@@ -1220,7 +1220,6 @@ export const en = {
   code_incomplete: 'The code has 5 digits',
   code_sent_by_sms: 'Enter the one-time code sent to \n{{0}} via SMS.',
   curp_incomplete: 'A CURP has 18 letters and digits',
-  curp_make_again: 'Calculate my CURP from my details',
   date_day: 'Day',
   date_month: 'Month',
   date_year: 'Year',

@@ -1221,7 +1221,6 @@ export const es: Translations = {
   code_incomplete: 'El código tiene 5 dígitos',
   code_sent_by_sms: 'Ingresa el código enviado al \n{{0}} por SMS.',
   curp_incomplete: 'La CURP tiene 18 letras y números',
-  curp_make_again: 'Calcular mi CURP con mis datos',
   date_day: 'Día',
   date_month: 'Mes',
   date_year: 'Año',

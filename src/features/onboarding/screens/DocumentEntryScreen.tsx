@@ -1,19 +1,15 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {TextButton} from '#/components/buttons/TextButton';
-import {FieldError} from '#/components/fields/FieldError';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
-import {getGenerateCurp, submitSignupStep, updateCurp} from '../sign-up/actions';
+import {submitSignupStep, updateCurp} from '../sign-up/actions';
 
 /** Shows the CURP that was generated from the user's details, or asks for it. */
 export function DocumentEntryScreen() {
-  const {curp, curpDetails, isValidCurp, generatedCurpResponse} = useSelector(
-    ({signup}: RootState) => signup,
-  );
+  const {curp, isValidCurp, generatedCurpResponse} = useSelector(({signup}: RootState) => signup);
   const {errorMessage, isLoading} = useScreenRequest('DocumentEntry');
   const dispatch = useDispatch();
 
@@ -41,15 +37,6 @@ export function DocumentEntryScreen() {
       screenName="DocumentEntry"
       updateValue={changeCurp}
       value={curp}
-    >
-      {/* An empty field shows no error, so explain here why no CURP could be generated. */}
-      <FieldError text={curp ? null : errorMessage} />
-      {!generatedCurpResponse && (
-        <TextButton
-          onPress={() => dispatch(getGenerateCurp(curpDetails))}
-          text={translate('curp_make_again')}
-        />
-      )}
-    </SimpleOnboardingScreen>
+    />
   );
 }

@@ -5,7 +5,7 @@ import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {
@@ -37,7 +37,7 @@ function* storeGeneratedCurp(response: GeneratedCurp) {
  */
 export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
   yield* put(clearErrorMessage());
-  if (getCurrentScreen()?.name === 'CurpDetailsEntry' && (yield* select(getIsValidCurp))) {
+  if (yield* select(getIsValidCurp)) {
     navigate({routeName: 'DocumentEntry'});
     return;
   }

@@ -62,21 +62,24 @@ let submissions: (typeof seen)[] = [];
 let hasLoggedIn = false;
 let transcript: string[] = [];
 
+const getCurp = (texts: typeof seen) =>
+  makeCurp({
+    name: texts['Name(s)'],
+    paternalLastName: texts['Paternal last name'],
+    maternalLastName: texts['Maternal last name'],
+    gender: 'F',
+    stateOfBirth: 'Jalisco',
+    dayOfBirth: 7,
+    monthOfBirth: 5,
+    yearOfBirth: Number(texts['Year of birth']),
+  });
+
 /** Describes an account in the same words as `describeAccount`. */
 const describe = (texts: typeof seen) =>
   [
     texts.Email,
     `${texts['Name(s)']} ${texts['Paternal last name']} ${texts['Maternal last name']}`,
-    makeCurp({
-      name: texts['Name(s)'],
-      paternalLastName: texts['Paternal last name'],
-      maternalLastName: texts['Maternal last name'],
-      gender: 'F',
-      stateOfBirth: 'Jalisco',
-      dayOfBirth: 7,
-      monthOfBirth: 5,
-      yearOfBirth: Number(texts['Year of birth']),
-    }),
+    getCurp(texts),
     texts['Exterior number'],
     texts.PIN,
   ].join(', ');
@@ -98,6 +101,9 @@ async function fillIn() {
     const birth = {dayOfBirth: 7, monthOfBirth: 5, yearOfBirth, stateOfBirth: 'Jalisco'};
     await choose(updateCurpDetailsPayload({...birth, gender: 'F'}));
     seen['Year of birth'] = String(yearOfBirth);
+  } else if (screen === 'DocumentEntry' && !getFields().CURP) {
+    // The CURP couldn't be generated.
+    type({CURP: getCurp(seen) ?? ''});
   } else if (screen === 'OccupationEntryWithIncome') {
     await choose(updateOccupation('STUDENT'));
   }
@@ -137,7 +143,7 @@ async function pressOn() {
     seen.PIN = details.PIN ?? '';
     isPressed = await typePin(seen.PIN);
   } else {
-    isPressed = (await press(/Jacarandas|^Calculate my CURP/)) || (await press(MAIN_BUTTON));
+    isPressed = (await press(/Jacarandas/)) || (await press(MAIN_BUTTON));
   }
   if (!isPressed && screen === 'SignupErrorScreen' && getText()) {
     // The back end has rejected a detail, so the user goes through the forms again.
