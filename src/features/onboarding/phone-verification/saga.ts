@@ -12,7 +12,6 @@ import {hideKeyboard} from '#/platform/hideKeyboard';
 import {updateAuthState} from '#/session/auth/actions';
 import {getAuthAction} from '#/session/auth/selectors';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
-import {isSigningIn} from '#/session/signed-out/actions';
 import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
@@ -121,11 +120,6 @@ function* continueLogin() {
 
 /** Continues after the user has verified a phone number that has no account. */
 function* continueSignup() {
-  // The user wants to recover a PIN, so they have an account, but not with this phone number. Continue as if
-  // they had tried to sign in with it.
-  if (yield* select(getHasStartedPinRecovery)) {
-    yield* put(isSigningIn(true));
-  }
   if (yield* select(getSigningIn)) {
     const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
