@@ -1,10 +1,5 @@
 import * as api from '#/api/accountRecovery';
-import {
-  AccountRecoveryIDVProcessingError,
-  BadInputError,
-  isRefusal,
-  LoanRejectionError,
-} from '#/api/errors';
+import {AccountRecoveryIDVProcessingError, isRefusal, LoanRejectionError} from '#/api/errors';
 import {apiSaga, requireResponse} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
@@ -26,10 +21,7 @@ import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {handleCodeSent, openSession, storeToken} from './steps';
 
-/**
- * Returns the screen that explains why the account can't be recovered. Returns undefined if the user can
- * correct the CURP or retry.
- */
+/** Returns the screen that explains why the account can't be recovered, or undefined if the user can retry. */
 function findRejectionScreen(error: unknown) {
   if (error instanceof LoanRejectionError) {
     return 'ApplicationRejection';
@@ -37,8 +29,7 @@ function findRejectionScreen(error: unknown) {
   if (error instanceof AccountRecoveryIDVProcessingError) {
     return 'AccountRecoveryVerificationInProgress';
   }
-  const isMistyped = error instanceof BadInputError && error.getServerMessage() !== null;
-  return isRefusal(error) && !isMistyped ? 'AccountRecoveryWrongCurpError' : undefined;
+  return isRefusal(error) ? 'AccountRecoveryWrongCurpError' : undefined;
 }
 
 /** Checks whether an account can be recovered with this CURP. Returns the next screen. */

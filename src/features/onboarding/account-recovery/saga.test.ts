@@ -38,10 +38,10 @@ test.each([
     'AccountRecoveryVerificationInProgress',
   ],
   [{status: 404, body: {}}, 'AccountRecoveryWrongCurpError'],
-  // After an error that a retry or another CURP can fix, the screen stays open.
+  [{status: 400, body: {message: 'Esa CURP no existe.'}}, 'AccountRecoveryWrongCurpError'],
+  // After an error that a retry can fix, the screen stays open.
   [{status: 0}, undefined, /connect/],
   [{status: 500}, undefined, /server/],
-  [{status: 400, body: {message: 'Esa CURP no existe.'}}, undefined, /no existe/],
 ])('the response %j to a CURP opens %s', async (response, route, message = /^$/) => {
   const store = createStore();
   backEnd.responses[curpPath] = response;

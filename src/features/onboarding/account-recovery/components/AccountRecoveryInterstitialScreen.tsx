@@ -14,7 +14,6 @@ interface AccountRecoveryInterstitialScreenProps {
   bodyTop: string;
   bodyBottom?: string;
   onButtonPress?: () => void;
-  children?: ReactNode;
 }
 
 /** A message during the account recovery. It can have a button that leads to the next screen. */
@@ -24,7 +23,6 @@ export function AccountRecoveryInterstitialScreen({
   bodyTop,
   bodyBottom,
   onButtonPress,
-  children,
 }: AccountRecoveryInterstitialScreenProps) {
   return (
     <SafeScreen>
@@ -33,7 +31,6 @@ export function AccountRecoveryInterstitialScreen({
         <ScreenTitle style={styles.text}>{title}</ScreenTitle>
         <Text style={[textStyles.label, styles.text]}>{bodyTop}</Text>
         {bodyBottom ? <Text style={[textStyles.label, styles.text]}>{bodyBottom}</Text> : null}
-        {children}
       </ScrollView>
       {onButtonPress && (
         <ScreenFooter>
