@@ -20,7 +20,7 @@ export function SecondLoanIntervention() {
       icon={isCreditLower ? <LimitIllustration /> : <WalletIllustration />}
       onButtonPress={() => navigate({routeName: 'Repayment'})}
       subtitle={body}
-      title={title ?? translate('second_loan_pay_first')}
+      title={title}
     />
   );
 }

@@ -1180,7 +1180,6 @@ export const en = {
   },
   remove_payment_method: 'Remove',
   retry: 'Please try again.',
-  second_loan_pay_first: 'Before another loan, make a payment',
   security_security: 'Security',
   security_update_pin: 'Update PIN',
   select_pay_option: 'How do you want to pay?',

@@ -1181,7 +1181,6 @@ export const es: Translations = {
   },
   remove_payment_method: 'Eliminar',
   retry: 'Por favor inténtalo de nuevo.',
-  second_loan_pay_first: 'Antes de otro préstamo, haz un pago',
   security_security: 'Seguridad',
   security_update_pin: 'Actualizar NIP',
   select_pay_option: '¿Cómo quieres pagar?',
