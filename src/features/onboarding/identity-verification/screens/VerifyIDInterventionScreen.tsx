@@ -1,7 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {identityCapture} from '#/platform/identityCapture';
@@ -14,7 +13,6 @@ import {CaptureCard} from '../components/CaptureCard';
 import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
 import {isLastAttempt} from '../failedAttempts';
-import {getStepValues} from '../steps';
 import {useIdentityCapture} from '../useIdentityCapture';
 
 const DRAWING = {height: 64, width: 80};
@@ -34,7 +32,6 @@ const openSettings = () =>
 /** Explains how users verify their identity with an identity card and a video, and starts the capture. */
 export function VerifyIDInterventionScreen() {
   const isRecovery = useRoute().name === 'AccountRecoveryINEVerification';
-  const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const continueVerification = useIdentityCapture(isRecovery);
   const [isCameraRefused, setIsCameraRefused] = useState(false);
   useEffect(
@@ -44,7 +41,7 @@ export function VerifyIDInterventionScreen() {
   useLastAttemptWarning();
 
   const frame = {
-    progress: getStepValues(steps, 'INEVerifyIntervention').curProgress,
+    progress: 0,
     title: translate(
       isRecovery ? 'identity_verification_account_recovery' : 'identity_verification',
     ),
