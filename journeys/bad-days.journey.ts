@@ -11,15 +11,15 @@ journey('Signing in without a network shows an error, and works once online', as
   await page.context().setOffline(false);
   await press(page, 'Continue');
 
-  // If the request for another code fails, the user can repeat it at once.
   await page.getByText('Request another code in').waitFor();
   await page.context().setOffline(true);
   await press(page, "Didn't receive a code?");
   await press(page, 'Send via SMS');
   await page.getByText('We’re having trouble connecting').waitFor();
   await page.context().setOffline(false);
-  await press(page, 'Resend code');
-  await page.getByText('Request another code in').waitFor();
+  await press(page, "Didn't receive a code?");
+  await press(page, 'Send via SMS');
+  await page.getByText(/\d via SMS/).waitFor();
 });
 
 journey('Going back clears a half-typed PIN', async user => {

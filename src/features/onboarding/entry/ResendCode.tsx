@@ -11,7 +11,7 @@ const getResendTime = () => Date.now() + SECONDS_BEFORE_RESEND * 1000;
 const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000);
 
 interface ResendCodeProps {
-  /** Why the last request for another code has failed. If set, the user can retry without a countdown. */
+  /** Why the last request for another code has failed. */
   errorMessage?: string | null;
   onPress: () => void;
 }
@@ -23,7 +23,7 @@ interface ResendCodeProps {
 export function ResendCode({errorMessage, onPress}: ResendCodeProps) {
   const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
-  const isWaiting = countdown > 0 && !errorMessage;
+  const isWaiting = countdown > 0;
 
   // Timers stop while the user looks for the code in another app, so compare with the clock. Also count down
   // each second, because the user may set the clock back.
