@@ -1,8 +1,7 @@
-import {useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {isMotionReduced} from '#/platform/motion';
 import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
 const green = customColors.tavuGreen;
@@ -48,11 +47,7 @@ const CLAIMS: Claim[] = [
 export function ClaimCarousel() {
   const {width, height, fontScale} = useWindowDimensions();
   const [active, setActive] = useState(0);
-  const slides = useRef<ScrollView>(null);
   const isSmall = width < 360 * fontScale || height < 640 * fontScale;
-
-  const showClaim = (index: number) =>
-    slides.current?.scrollTo({x: index * width, animated: !isMotionReduced()});
 
   return (
     <View style={{width}}>
@@ -61,7 +56,6 @@ export function ClaimCarousel() {
         horizontal
         onScroll={({nativeEvent}) => setActive(Math.round(nativeEvent.contentOffset.x / width))}
         pagingEnabled
-        ref={slides}
         scrollEventThrottle={32}
         showsHorizontalScrollIndicator={false}
         tabIndex={0}
@@ -79,17 +73,12 @@ export function ClaimCarousel() {
           </View>
         ))}
       </ScrollView>
-      {/* Screen readers don't need these dots, because they read all pages in a row. */}
-      <View aria-hidden style={styles.dots}>
+      <View style={styles.dots}>
         {CLAIMS.map((claim, index) => (
-          <Pressable
+          <View
             key={claim.description}
-            onPress={() => showClaim(index)}
-            style={styles.dotArea}
-            tabIndex={-1}
-          >
-            <View style={[styles.dot, index === active && styles.activeDot]} />
-          </Pressable>
+            style={[styles.dot, index === active && styles.activeDot]}
+          />
         ))}
       </View>
     </View>
@@ -114,8 +103,12 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: customColors.white,
   },
-  dots: {flexDirection: 'row', justifyContent: 'center'},
-  dotArea: {width: 24, height: 44, alignItems: 'center', justifyContent: 'center'},
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: spacing.spacing2x,
+    marginVertical: spacing.spacing2x,
+  },
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: customColors.white},
   activeDot: {backgroundColor: green},
 });
