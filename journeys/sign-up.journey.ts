@@ -254,9 +254,7 @@ journey(
     await curp.fill(ownCurp);
     await press(page, 'CONFIRM');
     await press(page, 'CONTINUE');
-    // The screen offers the address that the user has already entered.
-    await press(page, /^Calle Jacarandas 12/);
-    await press(page, 'Continue');
+    await chooseAddress(newcomer);
     await choosePin(newcomer, '7391');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },

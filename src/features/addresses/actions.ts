@@ -64,5 +64,3 @@ export const getGoogleAddress = createAction<{
   addressType: AddressType;
   addressAction?: AddressAction;
 }>('address/GET_ADDRESS');
-/** Cancels the lookup of a place, because the user has changed the text of the search. */
-export const cancelGoogleAddress = createAction('address/CANCEL_GET_ADDRESS');

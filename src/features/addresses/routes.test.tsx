@@ -112,7 +112,7 @@ test('an address that the user has searched for, completed and saved is selected
   );
 });
 
-test('a place selected in the search opens the form unless the user types on or leaves the screen', async () => {
+test('a place selected in the search opens the form unless the user leaves the screen', async () => {
   await open();
   await press('Add address');
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -125,30 +125,9 @@ test('a place selected in the search opens the form unless the user types on or 
     .filter(({path}) => path === 'address')
     .map(({query}) => query);
   expect(first).not.toBe(second);
-  type(/Street, number/, 'Calle Cenzontle 5');
-  await wait(2000);
-  expect(getCurrentScreen()?.name).toBe('AddressEntry');
-  await press('Calle Colibrí');
   await run(() => navigateBack());
   await wait(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
-  // A new search doesn't show the results of the previous one.
-  await press('Add address');
-  expect(screen.queryByText('Calle Cenzontle')).toBeNull();
-});
-
-test('an address search is cancelled when the user leaves the screen, and repeated on return', async () => {
-  const {store} = await open();
-  await press('Add address');
-  backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
-  type(/Street, number/, 'calle');
-  await wait(601);
-  expect(store.getState().address.isSearching).toBe(true);
-  await run(() => navigate({routeName: 'AddressCompletion', params: {addressType: 0}}));
-  expect(store.getState().address.isSearching).toBe(false);
-  await run(() => navigateBack());
-  await wait(5601);
-  expect(find('button', /Calle Colibrí/)).toBeTruthy();
 });
 
 test('only the saved version of an address can be confirmed', async () => {

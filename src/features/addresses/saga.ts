@@ -1,15 +1,19 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {apiSaga, fetchRecord, getErrorMessage, requireResponse} from '#/api/requests';
+import {
+  apiSaga,
+  fetchRecord,
+  getErrorMessage,
+  requireResponse,
+  storeResponse,
+} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {
   all,
   call,
   put,
-  race,
   type SagaGenerator,
   select,
-  take,
   takeEvery,
   takeLatest,
   takeLatestDistinct,
@@ -132,10 +136,7 @@ function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
   yield* carryOut({loadingFlag: actions.setAddressIsLoading}, function* () {
-    const {place} = yield* race({
-      place: unlessLeft(() => requireResponse(api.getAddress, placeId, session)),
-      isCancelled: take(actions.cancelGoogleAddress),
-    });
+    const place = yield* unlessLeft(() => requireResponse(api.getAddress, placeId, session));
     if (place) {
       const {addressMX} = place;
       yield* put(actions.setAddress(addressMX));
@@ -151,14 +152,8 @@ function* fetchAutocompleteAddresses({
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
   yield* withLoadingFlag(
     actions.setIsSearching,
-    function* () {
-      const places = yield* unlessLeft(() =>
-        requireResponse(api.autocompleteAddress, input, session),
-      );
-      if (places) {
-        yield* put(actions.setSuggestedAddresses(places));
-      }
-    },
+    () =>
+      storeResponse(actions.setSuggestedAddresses, () => api.autocompleteAddress(input, session)),
     error => put(actions.suggestionsError(getErrorMessage(error))),
   );
 }

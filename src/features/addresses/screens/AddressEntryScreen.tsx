@@ -9,16 +9,14 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {useOnFocus} from '#/components/screens/useOnFocus';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {spacing} from '#/theme/theme';
-import {cancelGoogleAddress, getGoogleAddress, getSuggestedAddresses, setAddress} from '../actions';
+import {getGoogleAddress, getSuggestedAddresses, setAddress} from '../actions';
 import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
-import {draftToSuggestion} from '../draftToSuggestion';
 import {type AddressFormParams, AddressType} from '../entry/addressTypes';
 import {isEmpty} from '../fieldChecks';
 import {getAddressState} from '../selectors';
@@ -34,11 +32,9 @@ const TITLES: Record<AddressType, TranslationKey> = {
 
 export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
-  const {address, isLoading, isSearching, suggestionsError, ...search} =
+  const {isLoading, isSearching, suggestedAddresses, suggestionsError} =
     useSelector(getAddressState);
   const [input, setInput] = useState('');
-  // The store may still contain the results of an earlier search.
-  const suggestedAddresses = isEmpty(input) ? [] : search.suggestedAddresses;
   /**
    * The id by which the back end groups the requests of one search, from the first letter to the selected
    * place.
@@ -58,11 +54,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     }
   }, [dispatch, input, isTyping, session]);
 
-  // Repeat a search that was cancelled because the user left the screen.
-  useOnFocus(() => setIsTyping(!isEmpty(input) && suggestedAddresses.length === 0));
-
   function queryAddresses(text: string) {
-    dispatch(cancelGoogleAddress());
     setInput(text);
     setIsTyping(true);
   }
@@ -77,21 +69,10 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     Keyboard.dismiss();
   }
 
-  function openForm() {
-    setIsTyping(false);
-    navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
-  }
-
   function enterManually() {
     dispatch(setAddress({street: input.trim()}));
-    openForm();
+    navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
   }
-
-  const draft = draftToSuggestion(address);
-  const isDraft = ({placeId}: AddressSuggestion) => placeId === draft?.placeId;
-  const draftEntry = draft && (
-    <AddressEntry key={draft.placeId} onPress={openForm} suggestion={draft} />
-  );
 
   const isBusy = isTyping || isSearching || isLoading;
 
@@ -106,18 +87,14 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
       );
     }
     if (suggestedAddresses.length > 0) {
-      return suggestedAddresses.map(suggestion =>
-        isDraft(suggestion) ? (
-          draftEntry
-        ) : (
-          <AddressEntry
-            isLoading={isLoading && suggestion.placeId === chosenPlaceId}
-            key={suggestion.placeId}
-            onPress={() => selectAddress(suggestion)}
-            suggestion={suggestion}
-          />
-        ),
-      );
+      return suggestedAddresses.map(suggestion => (
+        <AddressEntry
+          isLoading={isLoading && suggestion.placeId === chosenPlaceId}
+          key={suggestion.placeId}
+          onPress={() => selectAddress(suggestion)}
+          suggestion={suggestion}
+        />
+      ));
     }
     if (isEmpty(input)) {
       return null;
@@ -138,8 +115,6 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
       <View style={styles.search}>
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
         <Input
-          // Closing the keyboard would apply a correction, and so cancel the lookup of the chosen place.
-          autoCorrect={false}
           autoFocus
           onChangeText={queryAddresses}
           placeholder={translate('address_search_hint')}
@@ -148,7 +123,6 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
         />
       </View>
       <ScrollView contentContainerStyle={styles.result} keyboardShouldPersistTaps="handled">
-        {!suggestedAddresses.some(isDraft) && draftEntry}
         {renderResult()}
         {!isBusy && !isEmpty(input) && (
           <TextButton onPress={enterManually} text={translate('address_write')} />
