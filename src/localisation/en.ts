@@ -1202,7 +1202,6 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
-  ui_save: 'Save',
   credit_approved: 'Your credit was approved!',
   credit_approved_description: 'You can shop now, and pay bit by bit.',
   card_ready: 'Your card is ready',

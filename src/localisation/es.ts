@@ -1203,7 +1203,6 @@ export const es: Translations = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
-  ui_save: 'Guardar',
   credit_approved: '¡Aprobamos tu crédito!',
   credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
   card_ready: 'Tu tarjeta está lista',

@@ -9,7 +9,7 @@ const cleaners = {
   curp: readCurp,
   phone: (text: string) => readPhoneNumber(text).number,
   name: (text: string) => readWords(removeEmoji(text)),
-  address: readWords,
+  search: readWords,
 };
 
 test.each<[keyof typeof cleaners, string, string]>([
@@ -30,7 +30,7 @@ test.each<[keyof typeof cleaners, string, string]>([
   ['phone', 'Cel. 044 (55) 8765-4321', '+525587654321'],
   ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],
   ['name', 'D\u2019Angelo ', "D'Angelo"],
-  ['address', 'Calle \u201cLa Cruz\u201d 3\u00ba \u2013 B\u00a0', 'Calle "La Cruz" 3º - B'],
+  ['search', 'Calle \u201cLa Cruz\u201d 3\u00ba \u2013 B\u00a0', 'Calle "La Cruz" 3º - B'],
 ])('in the field for the %s, "%s" becomes "%s"', (field, pasted, expected) => {
   expect(cleaners[field](pasted)).toBe(expected);
 });

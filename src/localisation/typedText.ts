@@ -36,10 +36,7 @@ const PLAIN_REPLACEMENTS: [RegExp, string][] = [
   [/\s+/g, ' '],
 ];
 
-/**
- * Cleans a name or a line of an address. Replaces curly quotes, long dashes and repeated spaces with plain
- * ones.
- */
+/** Cleans a name or a search. Replaces curly quotes, long dashes and repeated spaces with plain ones. */
 export const readWords = (text: string): string =>
   PLAIN_REPLACEMENTS.reduce(
     (result, [pattern, plain]) => result.replace(pattern, plain),

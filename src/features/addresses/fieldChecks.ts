@@ -1,6 +1,5 @@
 import type {AddressMX} from '#/api/types/address';
 import {translate} from '#/localisation/i18n';
-import {readWords} from '#/localisation/typedText';
 
 /** Symbols, typographic signs and emoji, which no address needs. */
 const INVALID_CHARACTER = /[!?*$%^()[\]{}\\|><~©®\u2000-\u3300\u{1F000}-\u{1FBFF}]/u;
@@ -12,7 +11,7 @@ export const isBlank = (address: AddressMX | null): boolean =>
   Object.values(address ?? {}).every(value => typeof value !== 'string' || isEmpty(value));
 
 export const hasInvalidCharacters = (text?: string | null): boolean =>
-  INVALID_CHARACTER.test(readWords(text ?? ''));
+  INVALID_CHARACTER.test(text ?? '');
 
 /** Returns the error message for the text of a required field, or null if the text is valid. */
 export function getFieldError(text?: string | null): string | null {

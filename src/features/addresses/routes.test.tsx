@@ -100,6 +100,8 @@ test('an address that the user has searched for, completed and saved is selected
   type(/References/, 'Blue door');
   backEnd.responses.addresses = {body: {addresses: deliveries(office), hasShippedBefore: true}};
   await press('Continue');
+  // The place had no street.
+  await press('Accept');
   expect(backEnd.requests.find(({method}) => method === 'POST')?.body).toEqual({
     address: {...place, buildingNumber: '20', addressedTo: 'Ana López', reference: 'Blue door'},
     role: 'DELIVERY',
@@ -144,7 +146,7 @@ test('only the saved version of an address can be confirmed', async () => {
   backEnd.responses['address/office'] = {};
   backEnd.responses.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));
-  await press('Delete');
+  await press('Accept');
   expect(backEnd.countRequestsTo('address/office')).toBe(1);
   await run(() => navigateBack());
   expect(screen.queryByText('Luis')).toBeNull();
@@ -177,7 +179,7 @@ test('a rejected address keeps its texts in the form', async () => {
   type(/Neighborhood/, 'Condesa');
   type(/City/, 'Comitán');
   type(/Postal code/, '30000');
-  fireEvent.click(find('button', /State/));
+  fireEvent.click(find('button', /state/));
   await press('Chiapas');
   type(/instructions/, 'Ring twice');
   type(/References/, 'Red door');
@@ -198,7 +200,7 @@ test('a rejected address keeps its texts in the form', async () => {
   await press('Cancel');
   expect(backEnd.countRequestsTo('address/office')).toBe(0);
   await press('Continue');
-  await press('Save');
+  await press('Accept');
   expect(screen.getByText('No such neighborhood')).toBeTruthy();
   await press('OK');
   expect(getCurrentScreen()?.name).toBe('AddressCompletion');
@@ -210,14 +212,14 @@ test('a rejected address keeps its texts in the form', async () => {
 
   backEnd.responses['address/office'] = {delayMs: 1000};
   await press('Continue');
-  await press('Save');
+  await press('Accept');
   await run(() => navigateBack());
   await wait(1000);
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
   await press('Edit');
   backEnd.responses['address/office'] = {};
   await press('Continue');
-  await press('Save');
+  await press('Accept');
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
 });
 

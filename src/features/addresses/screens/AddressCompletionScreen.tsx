@@ -13,14 +13,13 @@ import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {readWords} from '#/localisation/typedText';
 import {spacing} from '#/theme/theme';
-import {confirmedAddress, postAddress, setAddress, setState, updateAddress} from '../actions';
+import {confirmedAddress, postAddress, setState, updateAddress} from '../actions';
 import {AddressField} from '../components/AddressField';
 import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
 import {AddressAction, type AddressFormParams, AddressType} from '../entry/addressTypes';
 import {MexicanStates} from '../entry/mexicanStates';
-import {getFieldError, hasInvalidCharacters, isEmpty} from '../fieldChecks';
+import {getFieldError, hasInvalidCharacters} from '../fieldChecks';
 import {getAddressState} from '../selectors';
 import {useAddressPrefill} from './useAddressPrefill';
 
@@ -39,21 +38,9 @@ const REQUIRED_DELIVERY_FIELDS = [...REQUIRED_FIELDS, 'addressedTo', 'reference'
 /** Whether a request of the sign-up is in flight, which can happen while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-/**
- * Whether the address still belongs to the selected place. A field that the place leaves empty may have any
- * text, such as the street of a neighbourhood.
- */
+/** Whether the address still belongs to the selected place. */
 const isSamePlace = (address: AddressMX, place: AddressMX) =>
-  LOOKED_UP_FIELDS.every(field => isEmpty(place[field]) || address[field] === place[field]);
-
-/** Trims the texts of an address, and replaces their typographic characters. */
-const cleanTexts = (address: AddressMX | null): AddressMX =>
-  Object.fromEntries(
-    Object.entries(address ?? {}).map(([field, value]) => [
-      field,
-      typeof value === 'string' ? readWords(value) : value,
-    ]),
-  );
+  LOOKED_UP_FIELDS.every(field => address[field] === place[field]);
 
 export function AddressCompletionScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
@@ -71,11 +58,11 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
       field => !getFieldError(record[field]),
     ) && !hasInvalidCharacters(record.deliveryInstructions);
 
-  function handleAddOrEditAddress(cleaned: AddressMX) {
-    const {uuid} = cleaned;
+  function handleAddOrEditAddress() {
+    const {uuid} = record;
     const isNew = addressAction === AddressAction.ADD || !uuid;
-    const save = () => dispatch(isNew ? postAddress(cleaned) : updateAddress({...cleaned, uuid}));
-    if (originalGoogleAddress && isSamePlace(cleaned, cleanTexts(originalGoogleAddress))) {
+    const save = () => dispatch(isNew ? postAddress(record) : updateAddress({...record, uuid}));
+    if (originalGoogleAddress && isSamePlace(record, originalGoogleAddress)) {
       save();
       return;
     }
@@ -83,7 +70,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
     askFirst({
       title: translate(`${texts}_title`),
       message: translate(`${texts}_description`),
-      text: translate('ui_save'),
+      text: translate('charge_accept'),
       onPress: save,
     });
   }
@@ -93,12 +80,10 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
     if (!isValid) {
       return;
     }
-    const cleaned = cleanTexts(address);
-    dispatch(setAddress(cleaned));
     if (isSignup) {
       dispatch(confirmedAddress({addressType}));
     } else {
-      handleAddOrEditAddress(cleaned);
+      handleAddOrEditAddress();
     }
   }
 
@@ -128,10 +113,10 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           <View style={styles.state}>
             <ItemPickerV2
               error={submitted ? getFieldError(record.state) : null}
-              inputLabel={markRequired('address_state')}
+              inputLabel={markRequired('address_state_select')}
               items={MexicanStates}
               onValueChange={state => dispatch(setState(state))}
-              placeHolder={translate('address_state_select')}
+              placeHolder={markRequired('address_state')}
               updateSubmitted={setSubmitted}
               value={record.state ?? ''}
             />

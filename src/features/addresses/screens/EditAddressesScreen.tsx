@@ -6,7 +6,6 @@ import {askFirst} from '#/components/messages/askFirst';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
-import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
@@ -30,8 +29,8 @@ export function EditAddressesScreen({route}: {route: {params: RouteParams['EditA
   function handleDelete(address: AddressMX) {
     askFirst({
       title: translate('address_delete_alert_title'),
-      message: `${getAddressLines(address)[0]}. ${translate('address_delete_alert_description')}`,
-      text: translate('delete_account_cta'),
+      message: translate('address_delete_alert_description'),
+      text: translate('charge_accept'),
       onPress: () => dispatch(deleteAddress(address.uuid ?? '')),
     });
   }
