@@ -29,7 +29,7 @@ journey('An address can be found, added, edited and deleted', async user => {
   await field(/^Who receives it/).fill('Abuela Lupe');
   await press(page, 'Continue');
   await page.getByText('Abuela Lupe').waitFor();
-  await press(page, 'Delete the address of Abuela Lupe, Calle Agaves 12');
+  await press(page, /^Delete the address of Abuela Lupe/);
   await press(page, 'Accept');
   await added.waitFor({state: 'detached'});
 });

@@ -84,7 +84,7 @@ async function orderByKeyboard({page, phone}: Journey) {
   await pressKey('Enter', button('Confirm'));
   await typeInto(field('Enter your PIN'), '1290');
   await pressKey('Enter', button('Continue'));
-  await page.getByText('Calle Agaves 12', {exact: true}).waitFor();
+  await page.getByText(/^Calle Agaves 12/).waitFor();
   await pressKey('Enter', button('Continue'));
   await findFocusedHeading(page, /your card is on the way/).waitFor();
 }

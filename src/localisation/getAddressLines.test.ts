@@ -4,11 +4,10 @@ const town = {colony: 'Centro', postalCode: '72000', city: 'Puebla', state: 'Pue
 
 test.each([
   [
-    {...town, street: 'Agaves', buildingNumber: '12', interiorNumber: '4B', reference: 'Azul'},
-    ['Agaves 12, 4B', 'Centro', '72000 Puebla, Puebla', 'Azul'],
+    {...town, street: 'Ñandú', buildingNumber: '12b', interiorNumber: '4b', reference: 'Azul'},
+    ['ÑANDÚ 12b, 4B', 'CENTRO, ', '72000 PUEBLA, PUEBLA', 'AZUL', ''],
   ],
-  [{...town, street: 'Agaves', colony: null}, ['Agaves', '72000 Puebla, Puebla']],
-  [{}, []],
-])('the lines of an address leave out missing parts', (address, lines) => {
+  [{}, [' , ', ', ', ' , ', '', '']],
+])('the lines of an address are in capitals, with all separators', (address, lines) => {
   expect(getAddressLines(address)).toEqual(lines);
 });

@@ -1,27 +1,23 @@
 import type {AddressMX} from '#/api/types/address';
 
-const join = (parts: (string | null | undefined)[], separator: string) =>
-  parts.filter(Boolean).join(separator);
+const toSafeUpperCase = (text?: string | null): string => (text ?? '').toUpperCase();
 
-/** Returns the lines with the street, the neighbourhood and the town. Leaves out missing parts. */
-export const getPlaceLines = ({
-  street,
-  buildingNumber,
-  interiorNumber,
-  colony,
-  delegation,
-  postalCode,
-  city,
-  state,
-}: AddressMX): string[] =>
+/**
+ * Returns an address in capitals: the street, the neighbourhood, the town, the landmark and the delivery
+ * instructions.
+ */
+export const getAddressLines = (address: AddressMX): string[] => [
+  `${toSafeUpperCase(address.street)} ${address.buildingNumber ?? ''}, ${toSafeUpperCase(address.interiorNumber)}`,
+  `${toSafeUpperCase(address.colony)}, ${toSafeUpperCase(address.delegation)}`,
+  `${address.postalCode ?? ''} ${toSafeUpperCase(address.city)}, ${toSafeUpperCase(address.state)}`,
+  toSafeUpperCase(address.reference),
+  toSafeUpperCase(address.deliveryInstructions),
+];
+
+/** Returns the place of an address in three lines, as an order shows it. */
+export const getPlaceLines = (address: AddressMX): string[] =>
   [
-    join([join([street, buildingNumber], ' '), interiorNumber], ', '),
-    join([colony, delegation], ', '),
-    join([join([postalCode, city], ' '), state], ', '),
-  ].filter(Boolean);
-
-/** Returns all lines of a delivery address, including the landmark and the delivery instructions. */
-export const getAddressLines = (address: AddressMX): string[] =>
-  [...getPlaceLines(address), address.reference ?? '', address.deliveryInstructions ?? ''].filter(
-    Boolean,
-  );
+    [address.street, address.buildingNumber, address.interiorNumber],
+    [address.city, address.colony],
+    [address.postalCode, address.state],
+  ].map(parts => parts.join(' '));

@@ -43,7 +43,7 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
       <View style={styles.texts}>
         <Text style={[textStyles.title, isDefault && styles.defaultTitle]}>{title}</Text>
         <Text style={textStyles.bold}>{getAddressTypeText(entry)}</Text>
-        <Text style={textStyles.body}>{lines.join('\n')}</Text>
+        <Text style={textStyles.body}>{lines.filter(Boolean).join('\n')}</Text>
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall

@@ -5,7 +5,7 @@ import {ChoiceMark} from '#/components/cards/ChoiceMark';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {getPlaceLines} from '#/localisation/getAddressLines';
+import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -42,7 +42,7 @@ export function AddressItem({
             </BadgeFrame>
           )}
         </View>
-        <Text style={textStyles.body}>{getPlaceLines(address).join('\n')}</Text>
+        <Text style={textStyles.body}>{getAddressLines(address).slice(0, 3).join('\n')}</Text>
       </View>
     </ElevatedContainer>
   );

@@ -12,9 +12,7 @@ export function CheckoutContainerWithAddress({
 }: CheckoutContainerWithAddressProps) {
   return (
     <EditableBox onPress={onPress} title={translate('use_everywhere_physical_address')}>
-      {getPlaceLines(address ?? {}).map(line => (
-        <GrayBackgroundContainerTextText key={line} text={line} />
-      ))}
+      <GrayBackgroundContainerTextText text={getPlaceLines(address ?? {}).join('\n')} />
     </EditableBox>
   );
 }

@@ -6,8 +6,6 @@ import {translate} from '#/localisation/i18n';
 
 export const MexicanAddressContainer = ({address}: {address: AddressMX}) => (
   <GrayBackgroundContainerWithTitle title={translate('use_everywhere_physical_address')}>
-    {getPlaceLines(address).map(line => (
-      <GrayBackgroundContainerTextText key={line} text={line} />
-    ))}
+    <GrayBackgroundContainerTextText text={getPlaceLines(address).join('\n')} />
   </GrayBackgroundContainerWithTitle>
 );
