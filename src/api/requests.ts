@@ -167,15 +167,11 @@ export function* executeSaga(
   }
 }
 
-/**
- * Shows an `ApiError` in an alert, unless a gate already explains it. Reports any other error. `about`
- * becomes the alert's title and names the failed action, for users who have left its screen.
- */
-export function handleApiError(error: unknown, about?: string) {
+/** Shows an `ApiError` in an alert, unless a gate already explains it. Reports any other error. */
+export function handleApiError(error: unknown) {
   if (error instanceof ApiError) {
     if (!hasGateScreen(error)) {
-      const message = error.getMessage();
-      showAlert(about ? {title: about, message} : {title: message});
+      showAlert({title: error.getMessage()});
     }
   } else if (error instanceof Error) {
     reportError(error);

@@ -131,12 +131,6 @@ export const getCurrentScreen = () =>
 
 export type Screen = ReturnType<typeof getCurrentScreen>;
 
-/** The title in the header of the current screen. */
-export const getHeaderTitle = (): string | undefined =>
-  navigationRef.isReady()
-    ? (navigationRef.getCurrentOptions() as {title?: string} | undefined)?.title
-    : undefined;
-
 /** Whether `screen` is the current screen. */
 export const isInFront = (screen?: {key: string}): boolean =>
   getCurrentScreen()?.key === screen?.key;

@@ -1,7 +1,7 @@
 import {type ApiError, isBlockingActionRequired} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
 import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
-import {getCurrentScreen, getHeaderTitle, isInFront, type Screen} from '#/core/navigation';
+import {getCurrentScreen, isInFront, type Screen} from '#/core/navigation';
 import {type LoadingFlag, withLoadingFlag} from '#/core/withLoadingFlag';
 import {duringSession} from './duringSession';
 import {showInterstitialScreen} from './transaction-blocking/saga';
@@ -15,27 +15,20 @@ interface FailureOptions {
   setMessage?: (message: string) => {type: string};
   /** Handles the failure instead of `setMessage`, if a message isn't enough. */
   onFailure?: (failure: ApiError) => unknown;
-  /**
-   * The name of the action. An alert shows it if the action fails after the user has left the screen. By
-   * default, the title of that screen.
-   */
-  about?: string;
 }
 
 /** Shows why an action failed: on its screen, or in an alert if the user has left it. */
 export function* showFailureOrAlert(
-  {about, isThere, setMessage, onFailure}: FailureOptions,
+  {isThere, setMessage, onFailure}: FailureOptions,
   error: unknown,
 ) {
   const failure = toApiError(error);
   if (isThere() && isBlockingActionRequired(failure) && (yield* call(showInterstitialScreen))) {
     return;
   }
-  if (!isThere()) {
-    handleApiError(failure, about);
-  } else if (onFailure) {
+  if (isThere() && onFailure) {
     yield* call(onFailure, failure);
-  } else if (setMessage) {
+  } else if (isThere() && setMessage) {
     yield* put(setMessage(failure.getMessage()));
   } else {
     handleApiError(failure);
@@ -57,13 +50,13 @@ interface ActionOptions extends Partial<FailureOptions> {
  * false if it has failed, or if the user has left before it ended.
  */
 export function* carryOut(
-  {about = getHeaderTitle(), hasLeft, loadingFlag, ...failureOptions}: ActionOptions,
+  {hasLeft, loadingFlag, ...failureOptions}: ActionOptions,
   action: (screen: Screen) => Generator,
 ): SagaGenerator<boolean> {
   const screen = getCurrentScreen();
   const run = () => action(screen);
   const showFailure = (error: unknown) =>
-    showFailureOrAlert({about, isThere: () => isInFront(screen), ...failureOptions}, error);
+    showFailureOrAlert({isThere: () => isInFront(screen), ...failureOptions}, error);
   if (!hasLeft) {
     return yield* withLoadingFlag(loadingFlag, run, showFailure);
   }

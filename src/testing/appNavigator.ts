@@ -47,9 +47,6 @@ export const appNavigator = {
     jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
     jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(false);
     jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(getScreen);
-    jest
-      .spyOn(navigationRef, 'getCurrentOptions')
-      .mockImplementation(() => ({title: appNavigator.screenName}));
     jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => {
       const name = findNestedNavigator(appNavigator.screenName);
       const routes = name

@@ -93,13 +93,10 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
 }
 
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
-  const options = {
-    loadingFlag,
-    about: translate('operation_title_payment'),
-    setMessage: actions.setErrorMessage,
-  };
   yield* put(actions.clearErrorMessage());
-  yield* carryOut(options, screen => pay(request, screen));
+  yield* carryOut({loadingFlag, setMessage: actions.setErrorMessage}, screen =>
+    pay(request, screen),
+  );
   // Refetch the debt after a rejection, too, because the reason may be that the debt has changed.
   yield* call(refreshCredit);
 }

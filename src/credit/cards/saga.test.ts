@@ -109,7 +109,7 @@ test('if the user leaves the form before a card is rejected, an alert shows the 
   expect(isLoading()).toBe(false);
   await wait(5);
   expect(read()).toEqual([['old'], '']);
-  expect(readAlert()).toMatch(/^Add a debit card.*No/);
+  expect(readAlert()).toMatch(/^No/);
 });
 
 test('if the user chooses two cards for a loan in a row, the second request waits for the first', async () => {

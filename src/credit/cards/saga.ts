@@ -32,12 +32,11 @@ const getCachedCards = ({repayment, cachedRecords}: RootState) =>
  * Runs a request that saves a card or its link to a loan. If the user leaves the screen, the loading flag is
  * cleared and the request continues in the background.
  */
-function* runSaveRequest(about: string, work: (screen: Screen) => Generator) {
+function* runSaveRequest(work: (screen: Screen) => Generator) {
   yield* put(actions.clearErrorMessage());
   yield* carryOut(
     {
       loadingFlag: actions.setIsSavingCard,
-      about,
       setMessage: actions.setErrorMessage,
       hasLeft: untilScreenLeft,
     },
@@ -57,7 +56,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     }
   };
   let knownUuids: string[] | undefined;
-  yield* runSaveRequest(translate('add_debit_card'), function* () {
+  yield* runSaveRequest(function* () {
     const added = yield* saveChange({
       // Add one card at a time. Otherwise, the check for one could find the other.
       subject: 'new card',
@@ -122,10 +121,7 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
 /** Links a debit card to a loan, and shows it on the loan immediately. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const {cardUuid, loanUuid} = payload;
-  const {cards} = yield* select(getRepayment);
-  const chosen = cards.filter(({uuid}) => uuid === cardUuid).map(nameCard);
-  const about = [translate('bill_payment_change_card'), ...chosen].join(': ');
-  yield* runSaveRequest(about, function* (screen) {
+  yield* runSaveRequest(function* (screen) {
     yield* saveChange({
       subject: `card of ${loanUuid}`,
       value: cardUuid,

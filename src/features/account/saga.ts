@@ -45,8 +45,7 @@ const fetchCreditPotentialDetails = () =>
 const getSelectedTheme = ({account}: RootState) => account.selectedTheme;
 
 function* changeTheme(uuid: string) {
-  const about = translate('account_customize_theme_select');
-  yield* carryOut({loadingFlag: actions.updateLoadingRequest, about}, () =>
+  yield* carryOut({loadingFlag: actions.updateLoadingRequest}, () =>
     saveChange({
       subject: 'theme',
       value: uuid,
@@ -110,8 +109,7 @@ function* softDeleteAccountSaga() {
     showAlert({title: translate('generic_error')});
     return;
   }
-  const about = translate('delete_account_title');
-  const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
+  const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount}, function* () {
     const isConfirmed = yield* saveChange({
       subject: 'account',
       value: 'deleted',

@@ -86,7 +86,7 @@ test('if the user leaves while an address is being saved, an alert shows the fai
   await wait();
   expect(store.getState().address.isLoading).toBe(false);
   await wait(5000);
-  expect(readAlert()).toMatch(/^Shipping address.*Too far/);
+  expect(readAlert()).toMatch(/^Too far/);
 });
 
 test.each([

@@ -23,8 +23,6 @@ import {isInFront, navigate, navigationRef} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {getAddressLines} from '#/localisation/getAddressLines';
-import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
@@ -61,23 +59,17 @@ const changeAddresses = <Result>(
   });
 
 /**
- * Returns the options of `carryOut` for a change of a saved address. If the user leaves the screen, the request
- * continues, but its loading flag is cleared. An alert then reports a failure, and names the address.
+ * Options of `carryOut` for a change of a saved address. If the user leaves the screen, the request continues,
+ * but its loading flag is cleared.
  */
-const finishInBackground = (address: AddressMX = {}) => ({
-  loadingFlag: actions.setAddressIsLoading,
-  about: [translate('marketplace_address_entry'), ...getAddressLines(address).slice(0, 1)].join(
-    ': ',
-  ),
-  hasLeft: untilScreenLeft,
-});
+const finishInBackground = {loadingFlag: actions.setAddressIsLoading, hasLeft: untilScreenLeft};
 
 /**
  * Saves the address in the form, and closes the form unless the user has left it. A new address is then
  * selected in the list of delivery addresses.
  */
-function* saveForm(address: AddressMX, isNew: boolean, save: () => SagaGenerator<AddressMX>) {
-  yield* carryOut(finishInBackground(address), function* (form) {
+function* saveForm(isNew: boolean, save: () => SagaGenerator<AddressMX>) {
+  yield* carryOut(finishInBackground, function* (form) {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
@@ -99,7 +91,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
     const existing = yield* select(getSaved);
     return existing ?? (yield* requireResponse(api.postAddress, address)).address;
   };
-  yield* saveForm(address, true, function* () {
+  yield* saveForm(true, function* () {
     const isSaved = (state: RootState) => getSaved(state) !== undefined;
     const saved = yield* changeAddresses(`add ${normalised}`, add, isSaved);
     return saved ?? (yield* select(getSaved)) ?? address;
@@ -112,7 +104,7 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
     const saved = findAddress(state, address.uuid);
     return saved !== undefined && normaliseAddress(saved) === normalised;
   };
-  yield* saveForm(address, false, function* () {
+  yield* saveForm(false, function* () {
     const save = () => apiSaga(api.updateAddress, address);
     yield* changeAddresses(`edit ${address.uuid} ${normalised}`, save, getIsSaved);
     return address;
@@ -120,8 +112,7 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
 }
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
-  const address = yield* select(findAddress, uuid);
-  yield* carryOut(finishInBackground(address), function* () {
+  yield* carryOut(finishInBackground, function* () {
     const sendDeletion = () => apiSaga(api.deleteAddress, uuid);
     yield* changeAddresses(
       `delete ${uuid}`,

@@ -195,7 +195,6 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
   yield* put(actions.clearErrorMessage());
   const options = {
     loadingFlag: loadingFlag,
-    about: describeOperation(describeLoan(payment)),
     isThere: payment.isFormInFront,
     onFailure: (failure: unknown) =>
       handleLoanConfirmationError(failure, payment.categoryName, showMessage),

@@ -57,7 +57,7 @@ let routes: {key: string; name: string}[];
 beforeEach(() => {
   jest.useFakeTimers();
   routes = [{key: 'payment', name: 'BillPayment'}];
-  navigationRef.current = {addListener() {}, getCurrentOptions() {}} as never;
+  navigationRef.current = {addListener() {}} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => routes.at(-1));
   jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({routes}) as never);
@@ -457,7 +457,7 @@ test('after a lost response, the app finds out that the bill was paid', async ()
 
 test.each([
   ['paid', {body: confirmation}, 'Luz, 123, $486.00', ''],
-  ['rejected', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
+  ['rejected', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Hoy no'],
 ])('the form for a second bill stays open when the first bill is %s', async (...values) => {
   const [, answer, toast, alert] = values;
   const showToast = jest.fn();

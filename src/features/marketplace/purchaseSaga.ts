@@ -97,7 +97,6 @@ const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
 const showFailure = (error: unknown) =>
   showFailureOrAlert(
     {
-      about: translate('ui_error'),
       isThere: () => SCREENS_WITH_MESSAGE.includes(getCurrentScreen()?.name),
       setMessage: actions.setErrorMessage,
     },
@@ -397,10 +396,8 @@ function* placeOrder(checkout: Screen) {
  * another address.
  */
 function* confirmLoan() {
-  const {productDetails} = yield* select(getMarketplace);
   const purchase = {
     loadingFlag: actions.setIsLoading,
-    about: productDetails?.name,
     onFailure: showFailure,
     hasLeft: untilScreenClosed,
   };

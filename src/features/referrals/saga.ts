@@ -31,9 +31,8 @@ const remindLoadingFlag = [
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-/** Sends a message to a friend. `about` is the title of the alert if that fails after the user has left. */
-const writeToFriend = (about: string, work: (screen: Screen) => Generator) =>
-  carryOut({loadingFlag: remindLoadingFlag, about, setMessage: actions.setErrorMessage}, work);
+const writeToFriend = (work: (screen: Screen) => Generator) =>
+  carryOut({loadingFlag: remindLoadingFlag, setMessage: actions.setErrorMessage}, work);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
@@ -68,7 +67,7 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
  */
 function* submitReferral(referral: actions.ReferralRecord) {
   const referralName = referral.title?.trim() || formatPhoneNumber(referral.phoneNumber);
-  yield* writeToFriend(translate('referral_invitation_to', {0: referralName}), function* (screen) {
+  yield* writeToFriend(function* (screen) {
     const invitation = yield* call(invite, referral);
     yield* put(actions.setReferral(referral));
     if (!invitation) {
@@ -99,7 +98,7 @@ function* submitReferral(referral: actions.ReferralRecord) {
 }
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
-  writeToFriend(translate('referral_reminder_to', {0: name}), function* () {
+  writeToFriend(function* () {
     yield* invalidateAfter(PROGRAMME_RECORDS, () =>
       apiSaga(api.remindReferral, referredPhoneNumber),
     );

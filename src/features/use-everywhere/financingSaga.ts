@@ -24,7 +24,7 @@ import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {type OperationOutcome, runOperation} from '#/credit/pending-operations/runOperation';
 import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {type TranslationKey, translate} from '#/localisation/i18n';
+import {translate} from '#/localisation/i18n';
 import {formatAmount, PriceFormatter} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
@@ -96,8 +96,8 @@ function* confirmPurchaseLoan<Response>(
  * background, and an alert shows any error.
  */
 const createConfirmationWorker =
-  (about: TranslationKey, confirm: (form: Screen) => Generator) => (request: {type: string}) =>
-    runUserRequest(request, confirm, actions.setErrorMessage, translate(about), untilScreenLeft);
+  (confirm: (form: Screen) => Generator) => (request: {type: string}) =>
+    runUserRequest(request, confirm, actions.setErrorMessage, untilScreenLeft);
 
 // Financing one purchase: each step opens the next screen.
 
@@ -158,10 +158,7 @@ function* confirmLoan(form: Screen) {
   }
 }
 
-const fetchConfirmLoan = createConfirmationWorker(
-  'use_everywhere_plan_selection_header',
-  confirmLoan,
-);
+const fetchConfirmLoan = createConfirmationWorker(confirmLoan);
 
 // Financing several purchases of a statement: all steps except the last one stay on the same screen.
 
@@ -240,10 +237,7 @@ function* confirmBatchLoan(form: Screen) {
   }
 }
 
-const fetchConfirmBatchLoan = createConfirmationWorker(
-  'use_everywhere_batch_financing_selection',
-  confirmBatchLoan,
-);
+const fetchConfirmBatchLoan = createConfirmationWorker(confirmBatchLoan);
 
 export function* financingSaga() {
   yield* all([

@@ -20,13 +20,12 @@ export function* runUserRequest(
   request: {type: string},
   work: (form: Screen) => Generator,
   setMessage?: (message: string) => {type: string},
-  about?: string,
   hasLeft?: () => Generator,
 ): SagaGenerator<boolean> {
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* carryOut({loadingFlag: getLoadingFlag(request), about, setMessage, hasLeft}, work);
+  return yield* carryOut({loadingFlag: getLoadingFlag(request), setMessage, hasLeft}, work);
 }
 
 /**

@@ -22,7 +22,7 @@ const SUBJECT = 'vip-plus';
 const getVipPlusTitle = () => translate('account_settings_vip_plus');
 
 function* createVipPlusLoanHandler() {
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const response = yield* unlessLeft(() =>
@@ -47,7 +47,7 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* (form) {
+  yield* carryOut({loadingFlag: actions.setIsLoading}, function* (form) {
     const loan = {id: loanUuid, subject: SUBJECT, title: getVipPlusTitle()};
     const response = yield* confirmLoan(loan, () =>
       requireResponse(api.confirmVipPlusLoan, loanUuid),
@@ -75,7 +75,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     ? api.disableVipPlusSubscriptionAutoRenew
     : api.enableVipPlusSubscriptionAutoRenew;
   const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
     yield* saveChange({
       subject: 'renewal of VIP Plus',
       value: action.type,

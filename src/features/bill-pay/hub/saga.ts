@@ -16,7 +16,6 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {restoreItem} from '#/core/restoreItem';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
-import {type TranslationKey, translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {saveChange} from '#/session/saveChange';
 import {getPayeeKey} from '../selectors';
@@ -67,10 +66,6 @@ const changeBillers = wrapInTask(function* (
 
 const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
-/** Returns the title of the alert about a failed action, such as "Delete biller: Luz Serrana". */
-const nameAction = (key: TranslationKey, biller?: {title: string} | null) =>
-  [translate(key), biller?.title].filter(Boolean).join(': ');
-
 /**
  * Saves a biller, and returns to the bill-pay hub. If the user closes the screen before the response arrives,
  * the request continues in the background.
@@ -97,7 +92,6 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   };
   const options = {
     loadingFlag: actions.updateIsLoading,
-    about: nameAction('bill_pay_add_button', selectedBillerProduct),
     isThere,
     setMessage: actions.updateErrorMessage,
     hasLeft: untilScreenClosed,
@@ -117,8 +111,7 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
   } catch (error) {
     const saved = yield* select(getSavedBillers);
     yield* put(actions.updateBillersToRemind(restoreItem(saved, previous, uuid)));
-    const removed = previous.find(biller => biller.uuid === uuid);
-    handleApiError(error, nameAction('bill_pay_hub_delete_button', removed?.billerProduct));
+    handleApiError(error);
   }
 }
 

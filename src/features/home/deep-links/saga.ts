@@ -93,7 +93,7 @@ function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: L
     if (eventParams && !(error instanceof ApiError)) {
       yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
     }
-    handleApiError(error, isInFront(screen) ? undefined : translate('deeplinks_title'));
+    handleApiError(error);
   }
 }
 

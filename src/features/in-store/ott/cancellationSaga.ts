@@ -93,7 +93,6 @@ function* cancelBlockingOTTLoan() {
   }
   const options = {
     ...finishInBackground,
-    about: describeCancellation(block),
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.removeErrorMessage());

@@ -37,7 +37,7 @@ let openRoutes: string[];
 beforeEach(() => {
   jest.useFakeTimers();
   openRoutes = ['Home', 'MerchantIntegration', 'OTTFlow'];
-  navigationRef.current = {addListener() {}, getCurrentOptions() {}} as never;
+  navigationRef.current = {addListener() {}} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'step', name: 'Step'});
   jest
@@ -216,7 +216,6 @@ test("a pending confirmation doesn't block a purchase at another merchant", asyn
         listener();
       };
     },
-    getCurrentOptions() {},
   } as never;
   const store = await openConfirmation();
   backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 50_000};

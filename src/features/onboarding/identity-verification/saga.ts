@@ -20,7 +20,6 @@ import {
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {translate} from '#/localisation/i18n';
 import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
@@ -85,7 +84,7 @@ function* startCheck(
         yield* call(clearCredentials);
       }
       if (!isInFront(screen)) {
-        handleApiError(error, translate('intervention_complete_profile'));
+        handleApiError(error);
       }
       throw error;
     }

@@ -22,7 +22,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   navigationRef.current = {
     addListener() {},
-    getCurrentOptions: () => ({title: 'Rewards'}),
   } as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   getCurrentRoute.mockReturnValue(form);
@@ -152,7 +151,7 @@ test('while the referral service is down, an unconfirmed withdrawal prevents a s
 
 test.each([
   [{body: {}}, ['Your money is on its way'], ''],
-  [{status: 400, body: {message: 'Other account'}}, [], 'RewardsOther account'],
+  [{status: 400, body: {message: 'Other account'}}, [], 'Other account'],
 ])(
   'the response %j to a withdrawal is shown even if the user has left the form',
   async (response, toasts, alert) => {

@@ -132,10 +132,10 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
  * form.
  */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
-  const about = translate('payment_vezazorar');
-  const onFailure = (failure: unknown) => handleLoanConfirmationError(failure, about, showMessage);
+  const onFailure = (failure: unknown) =>
+    handleLoanConfirmationError(failure, translate('payment_vezazorar'), showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* carryOut({loadingFlag, about, onFailure, hasLeft: untilScreenClosed}, screen =>
+  yield* carryOut({loadingFlag, onFailure, hasLeft: untilScreenClosed}, screen =>
     confirmOffer(isCardNeeded, screen),
   );
 }

@@ -2,7 +2,6 @@ import * as api from '#/api/payments';
 import {apiSaga, fetchRecord, requireResponse} from '#/api/requests';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
-import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
@@ -34,8 +33,7 @@ function* changeProtection(protection: actions.Protection, send: () => SagaGener
     });
     yield* put(actions.changedProtection(protection));
   };
-  const about = translate('account_late_fee_protection');
-  return yield* carryOut({loadingFlag: actions.updateIsLoading, about}, change);
+  return yield* carryOut({loadingFlag: actions.updateIsLoading}, change);
 }
 
 function* enableLateFeeProtection({

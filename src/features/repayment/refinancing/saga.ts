@@ -108,9 +108,8 @@ function* confirm(loanUuid: string, openNext: () => void) {
   // Opening the screen where users hold a button to confirm doesn't count as leaving. The confirmation screen
   // stays open behind it.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
-  yield* carryOut(
-    {loadingFlag: actions.setIsLoading, about: getRefinancingTitle(), hasLeft},
-    screen => confirmPlan(loanUuid, screen, openNext),
+  yield* carryOut({loadingFlag: actions.setIsLoading, hasLeft}, screen =>
+    confirmPlan(loanUuid, screen, openNext),
   );
 }
 
