@@ -49,7 +49,7 @@ export function readAddress(entered: AddressMX): AddressMX {
 }
 
 /** The user's saved addresses. At first, this is only the home address from the sign-up. */
-export const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
+const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));

@@ -8,27 +8,27 @@ import {
   storeResponse,
 } from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
-  call,
   put,
   type SagaGenerator,
-  select,
   takeEvery,
   takeLatest,
   takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
 import {isInFront, navigate, navigationRef} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {carryOut} from '#/session/carryOut';
-import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
-import {fetchSavedAddresses} from './fetchSavedAddresses';
-import {normaliseAddress} from './normaliseAddress';
-import {findAddress, getSavedAddresses} from './selectors';
+
+function* fetchAddresses() {
+  const {addresses, hasShippedBefore} = yield* requireResponse(api.getAddresses);
+  yield* put(actions.setHasShippedBefore(hasShippedBefore));
+  yield* put(actions.setAddresses(addresses));
+}
 
 /** Closes the address form. If the user has opened it from the address search, closes the search too. */
 function closeForm() {
@@ -37,26 +37,6 @@ function closeForm() {
     navigationRef.dispatch(StackActions.pop(screenBelow.name === 'AddressEntry' ? 2 : 1));
   }
 }
-
-/**
- * Changes the saved addresses. If the response is lost, refetches them, and checks with `isChanged` whether
- * the change was made.
- */
-const changeAddresses = <Result>(
-  value: string,
-  send: () => SagaGenerator<Result>,
-  isChanged: (state: RootState) => boolean,
-): SagaGenerator<Result | undefined> =>
-  saveChange({
-    subject: 'addresses',
-    value,
-    send,
-    *isSaved() {
-      yield* call(fetchSavedAddresses);
-      return yield* select(isChanged);
-    },
-    invalidates: ['addresses'],
-  });
 
 /**
  * Options of `carryOut` for a change of a saved address. If the user leaves the screen, the request continues,
@@ -70,7 +50,7 @@ const finishInBackground = {loadingFlag: actions.setAddressIsLoading, hasLeft: u
  */
 function* saveForm(isNew: boolean, save: () => SagaGenerator<AddressMX>) {
   yield* carryOut(finishInBackground, function* (form) {
-    const saved = yield* call(save);
+    const saved = yield* invalidateAfter(['addresses'], save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
       yield* put(actions.setAddress(saved));
@@ -82,43 +62,20 @@ function* saveForm(isNew: boolean, save: () => SagaGenerator<AddressMX>) {
   });
 }
 
-function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
-  const normalised = normaliseAddress(address);
-  const getSaved = (state: RootState) =>
-    getSavedAddresses(state).find(saved => normaliseAddress(saved.address) === normalised)?.address;
-  const add = function* () {
-    // An earlier attempt may have saved the address, although its response was lost.
-    const existing = yield* select(getSaved);
-    return existing ?? (yield* requireResponse(api.postAddress, address)).address;
-  };
-  yield* saveForm(true, function* () {
-    const isSaved = (state: RootState) => getSaved(state) !== undefined;
-    const saved = yield* changeAddresses(`add ${normalised}`, add, isSaved);
-    return saved ?? (yield* select(getSaved)) ?? address;
+const createAddress = ({payload: address}: ReturnType<typeof actions.postAddress>) =>
+  saveForm(true, function* () {
+    return (yield* requireResponse(api.postAddress, address)).address;
   });
-}
 
-function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
-  const normalised = normaliseAddress(address);
-  const getIsSaved = (state: RootState) => {
-    const saved = findAddress(state, address.uuid);
-    return saved !== undefined && normaliseAddress(saved) === normalised;
-  };
-  yield* saveForm(false, function* () {
-    const save = () => apiSaga(api.updateAddress, address);
-    yield* changeAddresses(`edit ${address.uuid} ${normalised}`, save, getIsSaved);
+const editAddress = ({payload: address}: ReturnType<typeof actions.updateAddress>) =>
+  saveForm(false, function* () {
+    yield* apiSaga(api.updateAddress, address);
     return address;
   });
-}
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
   yield* carryOut(finishInBackground, function* () {
-    const sendDeletion = () => apiSaga(api.deleteAddress, uuid);
-    yield* changeAddresses(
-      `delete ${uuid}`,
-      sendDeletion,
-      state => findAddress(state, uuid) === undefined,
-    );
+    yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
     yield* put(actions.deletedAddress(uuid));
   });
 }
@@ -151,9 +108,7 @@ function* fetchAutocompleteAddresses({
 
 export function* addressSaga() {
   yield* all([
-    takeEvery(actions.getAddresses, request =>
-      fetchRecord('addresses', fetchSavedAddresses, request),
-    ),
+    takeEvery(actions.getAddresses, request => fetchRecord('addresses', fetchAddresses, request)),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),

@@ -8,12 +8,10 @@ export const getAddressState = ({address}: RootState) => address;
 export const getSavedAddresses = ({address}: RootState): AddressWithRole[] =>
   address.addresses ?? NO_ADDRESSES;
 
-export const findAddress = (state: RootState, uuid?: string): AddressMX | undefined =>
-  getSavedAddresses(state).find(({address}) => address.uuid === uuid)?.address;
-
 /** Returns the address that is selected in the list of delivery addresses. */
 export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
-  findAddress(state, state.address.selectedUuid);
+  getSavedAddresses(state).find(({address}) => address.uuid === state.address.selectedUuid)
+    ?.address;
 
 /** Returns the user's name from the sign-up. Addresses without a recipient are sent to this name. */
 export const getProfileName = ({bootstrap}: RootState): string =>
