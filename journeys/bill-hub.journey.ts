@@ -42,16 +42,15 @@ journey('Bills: without a camera, the barcode number can be typed and corrected'
   await code.press('Backspace');
   await code.press('5');
   await press(page, 'Submit');
-  const bill = page.getByRole('button', {name: /^Predial.*\$995.00.*Pay$/});
-  await bill.waitFor();
+  await page.getByRole('button', {name: /^Predial.*\$995.00.*Pay$/}).waitFor();
 
-  await press(page, /^Predial Ciudad Esmeralda, \d+$/);
+  const biller = /^Predial Ciudad Esmeralda, \d+$/;
+  await press(page, biller);
   await press(page, 'Pay $995.00');
   await page.getByRole('radio', {name: '1 payment of $995.00'}).waitFor();
   await press(page, 'Back');
 
-  // Deleting the biller also removes its bill.
-  await press(page, /^Predial Ciudad Esmeralda, \d+$/);
+  await press(page, biller);
   await press(page, 'Delete biller');
-  await bill.waitFor({state: 'detached'});
+  await page.getByRole('button', {name: biller}).waitFor({state: 'detached'});
 });

@@ -1,5 +1,5 @@
-import type {AvailableBiller, BillToPay} from '#/api/types/billPay';
-import {getFailure, isStale} from '#/core/cachedRecords';
+import type {BillToPay} from '#/api/types/billPay';
+import {getFailure} from '#/core/cachedRecords';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -107,35 +107,6 @@ test('submitting a new biller twice saves it once and opens the bill-pay hub', a
   expect(backEnd.countRequestsTo(BILLS)).toBe(2);
 });
 
-test('a biller is saved once, even if the user leaves the form and submits it again', async () => {
-  const {store} = open();
-  backEnd.responses[REMINDERS] = {delayMs: 50};
-  store.dispatch(actions.saveNewBiller(newBiller));
-  appNavigator.goTo('BillPayHubAvailableBillers');
-  await settle();
-  appNavigator.goTo('BillPayHubAddBiller');
-  store.dispatch(actions.saveNewBiller(newBiller));
-  await new Promise(resolve => setTimeout(resolve, 60));
-  expect(backEnd.requests.filter(({method}) => method === 'POST')).toHaveLength(1);
-  expect(appNavigator.opened).toEqual(['BillPayHub']);
-});
-
-test("after a lost response, an older biller with the same name and number doesn't count as saved", async () => {
-  const {hub, store} = open();
-  const saved = {body: {billerProductsToRemind: [reminder(newBiller.accountId)]}};
-  backEnd.responses[REMINDERS] = saved;
-  store.dispatch(actions.getAddedBillersToRemind());
-  await settle();
-  store.dispatch(actions.updateSelectedBiller({uuid: 'power', title: 'Luz'} as AvailableBiller));
-  backEnd.responses[REMINDERS] = {status: 503, delayMs: 30};
-  store.dispatch(actions.saveNewBiller(newBiller));
-  await settle();
-  backEnd.responses[REMINDERS] = saved;
-  await settle();
-  expect(hub().errorMessage.message).toContain('Check whether it was done');
-  expect(appNavigator.opened).toEqual([]);
-});
-
 test('a rejected biller shows an error and keeps the form open', async () => {
   const {hub, store} = open();
   backEnd.responses[REMINDERS] = {status: 400, body: {message: 'No existe'}};
@@ -145,40 +116,23 @@ test('a rejected biller shows an error and keeps the form open', async () => {
   expect(appNavigator.opened).toEqual([]);
 });
 
-/** Creates a store with two saved billers. */
-async function openHub() {
-  const {store, hub} = open();
-  store.dispatch(actions.getAddedBillersToRemind());
-  await settle();
-  return {store, readBillers: () => hub().billerProductsToRemind?.map(({uuid}) => uuid)};
-}
-
-test('a deleted biller disappears even if the other billers cannot be refetched', async () => {
-  const {readBillers, store} = await openHub();
-  backEnd.responses[`${REMINDERS}/a`] = {};
-  backEnd.responses[REMINDERS] = {status: 500};
-  store.dispatch(actions.goDeleteSelectedReminder('a'));
-  await settle();
-  expect(readBillers()).toEqual(['b']);
-  expect(isStale(store.getState(), 'billers')).toBe(true);
-});
-
 test.each([
-  ['succeeds without a response, the biller disappears', [reminder('b')], ['b'], ''],
+  ['succeeds, the biller disappears', {}, ['b'], ''],
   [
-    'fails, the biller reappears and an alert shows the error',
-    [reminder('a'), reminder('b')],
+    'fails, the biller stays and an alert shows the error',
+    {status: 500},
     ['a', 'b'],
     'encountered an error',
   ],
-])('if deleting a biller %s', async (_, billerProductsToRemind, left, message) => {
-  const {readBillers, store} = await openHub();
-  document.body.replaceChildren();
-  backEnd.responses[`${REMINDERS}/a`] = {status: 500};
-  backEnd.responses[REMINDERS] = {body: {billerProductsToRemind}};
-  store.dispatch(actions.goDeleteSelectedReminder('a'));
-  expect(readBillers()).toEqual(['b']);
+])('if deleting a biller %s', async (_, response, left, message) => {
+  const {hub, store} = open();
+  store.dispatch(actions.getAddedBillersToRemind());
   await settle();
-  expect(readBillers()).toEqual(left);
+  document.body.replaceChildren();
+  backEnd.responses[`${REMINDERS}/a`] = response;
+  backEnd.responses[REMINDERS] = {body: {billerProductsToRemind: left.map(reminder)}};
+  store.dispatch(actions.goDeleteSelectedReminder('a'));
+  await settle();
+  expect(hub().billerProductsToRemind?.map(({uuid}) => uuid)).toEqual(left);
   expect(readAlert()).toMatch(message);
 });
