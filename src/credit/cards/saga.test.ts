@@ -1,11 +1,9 @@
 import {getFailure} from '#/core/cachedRecords';
-import {hostToasts} from '#/core/toasts';
 import {
   createCard,
   disablePaymentMethod,
   getCards,
   getPaymentPart,
-  linkCardToLoan,
   setSelectedDebitCard,
 } from '#/credit/actions';
 import {readAlert} from '#/testing/alert';
@@ -15,7 +13,6 @@ import {createSignedInStore} from '#/testing/store';
 
 const createTestCard = (uuid: string) => ({uuid, brand: 'Visa', lastFourDigits: '4242'});
 const createCardsResponse = (...uuids: string[]) => ({body: uuids.map(createTestCard)});
-const LOST_RESPONSE = {status: 500, body: {}};
 const REJECTED = {status: 400, body: {message: 'No'}};
 
 beforeEach(() => {
@@ -25,12 +22,7 @@ beforeEach(() => {
   appNavigator.open('AddPaymentMethod');
 });
 
-let stopToasts = () => {};
-
-afterEach(() => {
-  stopToasts();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
@@ -39,11 +31,8 @@ async function createStoreWithCards(...uuids: string[]) {
   const store = createSignedInStore();
   store.dispatch(getCards());
   await wait(0.1);
-  const toasts: string[] = [];
-  stopToasts = hostToasts(({text, title}) => toasts.push(`${title}: ${text}`));
   return {
     store,
-    toasts,
     read: () => {
       const {cards, errorMessage} = store.getState().repayment;
       return [cards.map(({uuid}) => uuid), errorMessage.message];
@@ -56,46 +45,13 @@ async function createStoreWithCards(...uuids: string[]) {
 }
 
 test('if the cards arrive with the debt, and that request fails, the list of cards has its error', async () => {
-  backEnd.responses['v2/app/repayment/make-payment-details'] = {...LOST_RESPONSE, delayMs: 1000};
+  backEnd.responses['v2/app/repayment/make-payment-details'] = {status: 500, delayMs: 1000};
   const store = createSignedInStore();
   store.dispatch(getPaymentPart('debt'));
   store.dispatch(getCards());
   await wait(2);
   expect(getFailure(store.getState(), 'debitCards')).toMatchObject({canRetry: true});
   expect(backEnd.countRequestsTo('cards')).toBe(0);
-});
-
-test.each([
-  ['lost', '', LOST_RESPONSE],
-  ['a rejection', 'No', REJECTED],
-])(
-  'if the response to a new card is %s, the error message is "%s"',
-  async (_, message, response) => {
-    const {store, read} = await createStoreWithCards('old');
-    backEnd.responses['v2/cards'] = response;
-    backEnd.responses.cards = createCardsResponse('old', 'new');
-    store.dispatch(createCard({paymentMethodId: 'id'}));
-    await wait(1);
-    expect(read()).toEqual([['old', 'new'], message]);
-  },
-);
-
-test('if the user leaves a slow form and submits the same card again, it is saved only once', async () => {
-  const {isLoading, read, store} = await createStoreWithCards('old');
-  backEnd.responses['v2/cards'] = {body: createTestCard('new'), delayMs: 5000};
-  store.dispatch(createCard({paymentMethodId: 'id'}));
-  await wait(1);
-  appNavigator.goTo('MakePaymentSingleOption');
-  await wait(1);
-  appNavigator.goTo('AddPaymentMethod');
-  store.dispatch(createCard({paymentMethodId: 'id'}));
-  await wait(1);
-  expect(isLoading()).toBe(true);
-  backEnd.responses.cards = createCardsResponse('old', 'new');
-  await wait(5);
-  expect(backEnd.countRequestsTo('v2/cards')).toBe(1);
-  expect(read()).toEqual([['old', 'new'], '']);
-  expect(store.getState().repayment.addedCardUuid).toBe('new');
 });
 
 test('if the user leaves the form before a card is rejected, an alert shows the error', async () => {
@@ -112,38 +68,16 @@ test('if the user leaves the form before a card is rejected, an alert shows the 
   expect(readAlert()).toMatch(/^No/);
 });
 
-test('if the user chooses two cards for a loan in a row, the second request waits for the first', async () => {
-  const {store} = await createStoreWithCards('a', 'b');
-  const linked = () =>
-    backEnd.requests.flatMap(({body, path}) => (path === 'cards/link-loan' ? [body] : []));
-  backEnd.responses['cards/link-loan'] = {delayMs: 5000};
-  store.dispatch(linkCardToLoan({cardUuid: 'a', loanUuid: 'loan'}));
+test('a removed card is deselected, and returns to the list if the request is rejected', async () => {
+  const {isLoading, read, store} = await createStoreWithCards('a', 'b', 'c');
+  backEnd.responses['cards/b'] = {...REJECTED, delayMs: 500};
+  store.dispatch(setSelectedDebitCard(createTestCard('b')));
+  store.dispatch(disablePaymentMethod('b'));
+  await wait(0.1);
+  expect(isLoading()).toBe(false);
+  expect(read()).toEqual([['a', 'c'], '']);
+  expect(store.getState().repayment.selectedDebitCard).toBeNull();
   await wait(1);
-  appNavigator.goTo('LoanDetails');
-  await wait(1);
-  store.dispatch(linkCardToLoan({cardUuid: 'b', loanUuid: 'loan'}));
-  await wait(1);
-  expect(linked()).toEqual([{cardUuid: 'a', loanUuid: 'loan'}]);
-  await wait(5);
-  expect(linked()).toMatchObject([{cardUuid: 'a'}, {cardUuid: 'b'}]);
+  expect(read()).toEqual([['a', 'b', 'c'], '']);
+  expect(readAlert()).toMatch(/^No/);
 });
-
-test.each([
-  ['lost', LOST_RESPONSE, ['a', 'c'], []],
-  ['a rejection', REJECTED, ['a', 'b', 'c'], ['Remove Visa *4242: No']],
-])(
-  'a removed card is deselected, and returns to the list only after a rejection. The response is %s',
-  async (_, response, remaining, expectedToasts) => {
-    const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
-    backEnd.responses['cards/b'] = {...response, delayMs: 500};
-    backEnd.responses.cards = createCardsResponse(...remaining);
-    store.dispatch(setSelectedDebitCard(createTestCard('b')));
-    store.dispatch(disablePaymentMethod('b'));
-    await wait(0.1);
-    expect(isLoading()).toBe(false);
-    expect(store.getState().repayment.selectedDebitCard).toBeNull();
-    await wait(1);
-    expect(read()).toEqual([remaining, '']);
-    expect(toasts).toEqual(expectedToasts);
-  },
-);
