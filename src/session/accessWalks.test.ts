@@ -44,8 +44,11 @@ interface Person {
   user: User;
   /** For each detail, the values that are possible after what the user has read. */
   beliefs: Record<Detail, string[]>;
-  /** The changes whose result the user hasn't read yet. `before` contains the earlier beliefs. */
-  changes: Partial<Record<Detail, {value: string; before: string[]}>>;
+  /**
+   * The changes whose result the user hasn't read yet. `before` contains the earlier beliefs. `mayHaveFailed` is
+   * set if the user has read an error that doesn't say which change it is about.
+   */
+  changes: Partial<Record<Detail, {value: string; before: string[]; mayHaveFailed?: boolean}>>;
   /** The changes whose requests may arrive minutes later, and then replace newer ones. */
   lateValues: Record<Detail, string[]>;
   /** Texts that the other user must not find. */
@@ -53,32 +56,32 @@ interface Person {
 }
 
 interface Form {
-  /** Alerts about a form that the user has left start with this title. */
-  title: string;
+  screen: string;
   success: RegExp;
   getError: (state: RootState) => string | null | undefined;
 }
 
 const forms: Record<Detail, Form> = {
   pin: {
-    title: 'UpdatePin',
+    screen: 'UpdatePin',
     success: /PIN is now updated/,
     getError: ({auth}) => auth.errorMessage,
   },
   phone: {
-    title: 'PhoneUpdateVerification',
+    screen: 'PhoneUpdateVerification',
     success: /phone number was updated/,
     getError: ({onboarding}) => onboarding.errorMessages.MobileVerificationEntry,
   },
   email: {
-    title: 'EmailEdit',
+    screen: 'EmailEdit',
     success: /email was updated/,
     getError: ({emailEdit}) => emailEdit.errorMessage,
   },
-  account: {title: 'Delete account', success: /account was deleted/, getError: () => null},
+  account: {screen: 'Security', success: /account was deleted/, getError: () => null},
 };
 const DETAILS = Object.keys(forms) as Detail[];
-const UNKNOWN = /We don.t know yet|got no response|Tu sesión terminó/;
+const UNKNOWN =
+  /trouble connecting|encountered an error|went wrong|isn.t available|^Error|Tu sesión terminó/;
 
 const PINS: Record<string, string[]> = {ana: ['2580', '3690'], eva: ['7913', '8024']};
 const WRONG_PIN = '9753';
@@ -146,9 +149,13 @@ function read(text: string, form?: Detail) {
   transcript.push(`  reads: ${text}`);
   findTraces('message', text);
   const succeeded = DETAILS.find(detail => forms[detail].success.test(text));
-  const titled = DETAILS.find(detail => text.startsWith(forms[detail].title));
-  // Only the alerts about a deletion have no title.
-  const detail = succeeded ?? form ?? titled ?? 'account';
+  const detail = succeeded ?? form;
+  if (!detail) {
+    for (const change of Object.values(holder.changes)) {
+      change.mayHaveFailed = true;
+    }
+    return;
+  }
   const change = holder.changes[detail];
   delete holder.changes[detail];
   if (change && succeeded) {
@@ -174,7 +181,7 @@ async function readAll() {
   }
   for (const detail of DETAILS) {
     const error = forms[detail].getError(getState());
-    if (error && appNavigator.screenName === forms[detail].title) {
+    if (error && appNavigator.screenName === forms[detail].screen) {
       read(error, detail);
     }
   }
@@ -283,10 +290,6 @@ const steps: Record<string, (...values: string[]) => unknown> = {
       dispatch(updateEditedEmailAction(email));
       submit('email', email, fate);
       await load(submitEmailAction());
-      if (appNavigator.screenName === 'PersonalInfo') {
-        // The app doesn't send an unchanged address, but shows it.
-        delete holder.changes.email;
-      }
     }
   },
 
@@ -359,7 +362,7 @@ function findWrongBeliefs({name, user, beliefs, changes}: Person) {
     if (!beliefs[detail].includes(truth[detail])) {
       faults.push(`${name}'s ${detail} is ${truth[detail]}, and not ${beliefs[detail]}`);
     }
-    if (changes[detail]) {
+    if (changes[detail] && !changes[detail].mayHaveFailed) {
       faults.push(`${name} has read nothing about the new ${detail}`);
     }
   }

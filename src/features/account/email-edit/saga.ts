@@ -1,6 +1,6 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, requireResponse} from '#/api/requests';
-import {isStale} from '#/core/cachedRecords';
+import {apiSaga, executeSaga, storeResponse} from '#/api/requests';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -10,17 +10,9 @@ import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSp
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {gotPersonalInfoAction} from '../personal-info/actions';
-import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
-
-/**
- * Whether the account already has this e-mail address. False if the cached profile is stale, because the
- * address may have changed since.
- */
-const getIsSaved = (state: RootState, email: string) =>
-  state.emailEdit.email === email && !isStale(state, 'profile');
 
 const loadingFlag = [
   actions.startBlockingNetworkRequestAction,
@@ -33,15 +25,10 @@ function* submitEmail() {
     yield* put(actions.emailError(translate('invalid_email')));
     return;
   }
-  if (yield* select(getIsSaved, email)) {
-    navigate({routeName: 'PersonalInfo'});
-    return;
-  }
-  const save = function* () {
-    yield* put(gotPersonalInfoAction(yield* requireResponse(putProfile, email)));
-  };
   yield* carryOut({loadingFlag, setMessage: actions.emailError}, function* (form) {
-    yield* changeProfile('email', email, save, saved => saved.email === email);
+    yield* invalidateAfter(['profile'], () =>
+      storeResponse(gotPersonalInfoAction, () => putProfile(email)),
+    );
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});

@@ -2,7 +2,8 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, requireResponse} from '#/api/requests';
+import {apiSaga, storeResponse} from '#/api/requests';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -17,7 +18,6 @@ import {
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
-import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {carryOut} from '#/session/carryOut';
 import {
   finishBlockingNetworkRequest,
@@ -25,7 +25,6 @@ import {
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
-import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* createVerificationCodePhoneUpdate() {
@@ -55,25 +54,16 @@ function* verifyCodeUpdatePhone() {
     return;
   }
   const code = yield* select(getVerificationCode);
-  const save = function* () {
-    const profile = yield* requireResponse(
-      confirmVerificationCodeForPhoneUpdate,
-      phoneNumber,
-      code,
-    );
-    yield* put(updatePersonalInfoPhoneNumber(profile));
-  };
   const options = {
     loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     setMessage: (errorMessage: string) =>
       setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
   };
   yield* carryOut(options, function* (codeScreen) {
-    yield* changeProfile(
-      'phone',
-      phoneNumber.number,
-      save,
-      saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
+    yield* invalidateAfter(['profile'], () =>
+      storeResponse(updatePersonalInfoPhoneNumber, () =>
+        confirmVerificationCodeForPhoneUpdate(phoneNumber, code),
+      ),
     );
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});

@@ -1,9 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
-import {hashSync} from 'bcryptjs';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
-import {gotNewPinHash} from '#/session/auth/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
@@ -19,9 +17,6 @@ const ana: ProfileInfo = {
   emailVerified: true,
   phoneNumber: '+52 55 1234 5678',
 };
-
-/** If a response is lost, the app checks for this long whether the change was made. */
-const VERIFICATION_MS = 3000;
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
@@ -71,8 +66,8 @@ test.each([
   ['ana@gmial.com', {body: ana}, /not valid/, 0],
   ['ana', {body: ana}, /not valid/, 0],
   ['eva@correo.mx', {status: 400, body: {message: 'It is taken'}}, 'It is taken', 1],
-  ['eva@correo.mx', {}, /got no response/, 1],
-  ['eva@correo.mx', {body: {}}, /got no response/, 1],
+  ['eva@correo.mx', {}, /went wrong/, 1],
+  ['eva@correo.mx', {body: {}}, /went wrong/, 1],
 ])(
   'the e-mail address %s is not saved if the response is %j',
   async (address, response, message, requestCount) => {
@@ -80,7 +75,6 @@ test.each([
     backEnd.responses.profile = response;
     type('Email', address);
     await press('Done');
-    await wait(VERIFICATION_MS);
     expect(screen.getByText(message)).toBeTruthy();
     expect(backEnd.requests.filter(({method}) => method === 'PUT')).toHaveLength(requestCount);
     expect(getCurrentScreen()?.name).toBe('EmailEdit');
@@ -114,13 +108,6 @@ test('the verification e-mail can only be resent while the form contains the sav
   expect(screen.queryByText(/^Resend/)).toBeTruthy();
   type('Email', 'eva@correo.mx');
   expect(screen.queryByText(/^Resend/)).toBeNull();
-});
-
-test('an unchanged e-mail address is not sent', async () => {
-  await open('EmailEdit');
-  await press('Done');
-  expect(getCurrentScreen()?.name).toBe('PersonalInfo');
-  expect(backEnd.requests.filter(({method}) => method === 'PUT')).toEqual([]);
 });
 
 test('the code confirms the phone number that it was sent to, even if the form has changed since', async () => {
@@ -172,46 +159,6 @@ test('a new phone number is saved even if the user goes back before the response
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
 });
 
-test('a new phone number is shown if the retry is rejected because the first attempt succeeded', async () => {
-  await open('PersonalInfo');
-  await press(ana.phoneNumber);
-  backEnd.responses['update/phone/send-sms-code'] = {};
-  type('Please enter your new number below', '+52 5587654321');
-  await press('Continue');
-  type('Code', '12345');
-  backEnd.responses = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
-  await press('Continue');
-  await wait(VERIFICATION_MS);
-  expect(screen.getByText(/got no response/)).toBeTruthy();
-  expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
-
-  backEnd.responses = {
-    'update/phone/confirm-sms-code': {status: 400, body: {message: 'The code was used'}},
-    profile: {body: {...ana, phoneNumber: '55 8765 4321'}},
-  };
-  await press('Continue');
-  expect(getCurrentScreen()?.name).toBe('PersonalInfo');
-  expect(screen.getByText('55 8765 4321')).toBeTruthy();
-});
-
-test('a wrong code is rejected, even if the account already has the new phone number', async () => {
-  await open('PersonalInfo');
-  await press(ana.phoneNumber);
-  backEnd.responses['update/phone/send-sms-code'] = {};
-  backEnd.responses['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
-  type('Please enter your new number below', ana.phoneNumber);
-  await press('Continue');
-  type('Code', '54321');
-  await press('Continue');
-  expect(screen.getByText('Wrong code')).toBeTruthy();
-  expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
-
-  // Without a response, the app can't verify the change, because the account already had this phone number.
-  backEnd.responses['update/phone/confirm-sms-code'] = {status: 0};
-  await press('Continue');
-  expect(screen.getByText(/got no response/)).toBeTruthy();
-});
-
 test('a wrong PIN does not end the session, although the response has the status 401', async () => {
   const store = await open('UpdatePin');
   backEnd.responses.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
@@ -246,7 +193,7 @@ test.each([
     }
     await press(button);
     await run(() => navigateBack());
-    await wait(VERIFICATION_MS);
+    await wait(1000);
     expect(readAlert()).toMatch('Not that one');
   },
 );
@@ -257,7 +204,10 @@ test('a changed PIN replaces the stored hash and clears the form', async () => {
   type('Current PIN', '2580');
   type('New PIN', '7913');
   await press('Update');
-  expect(backEnd.requests.at(-1)?.body).toEqual({oldPin: '2580', newPin: '7913'});
+  expect(backEnd.requests.find(({path}) => path === 'pin')?.body).toEqual({
+    oldPin: '2580',
+    newPin: '7913',
+  });
   expect(store.getState().auth.pinHash).toBe('new hash');
   expect(store.getState().updatePin).toMatchObject({oldPin: '', newPin: '', disabled: true});
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
@@ -288,66 +238,13 @@ test.each([
   expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
 });
 
-const lostResponse = {status: 0};
-const rejection = {status: 401, body: {message: 'Not your PIN'}};
-const withPin = (pin: string) => ({body: {pinHash: hashSync(pin, 4)}});
-
-/** Opens the form for a new PIN, for a user whose PIN is 2580. */
-async function openPinForm() {
-  const payload = withPin('2580');
+test('after a lost response, the stored hash is that of the new PIN if it was changed', async () => {
   const store = await open('UpdatePin');
-  await run(() => store.dispatch(gotNewPinHash(payload.body.pinHash)));
-  const changePin = async (oldPin: string, newPin: string, response: object, now = payload) => {
-    backEnd.responses = {pin: response, 'v2/bootstrap': now};
-    type('Current PIN', oldPin);
-    type('New PIN', newPin);
-    await press('Update');
-    await wait(1000);
-    return [getCurrentScreen()?.name, store.getState().auth.errorMessage];
-  };
-  return changePin;
-}
-
-test("a wrong current PIN is rejected, even if the new PIN is the user's current PIN", async () => {
-  const changePin = await openPinForm();
-  expect(await changePin('1111', '2580', rejection)).toEqual(['UpdatePin', 'Not your PIN']);
-  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(0);
-  // Without a response, the app can't verify the change, because the user already had this PIN.
-  const unconfirmedMessage = expect.stringMatching(/use the new one/);
-  expect(await changePin('1111', '2580', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);
-});
-
-test('after a lost response, a PIN change counts as made only if the back end has the new PIN', async () => {
-  const changePin = await openPinForm();
-  const unconfirmedMessage = expect.stringMatching(/use the new one/);
-  expect(await changePin('2580', '7913', lostResponse, withPin('4826'))).toEqual([
-    'UpdatePin',
-    unconfirmedMessage,
-  ]);
-  expect(await changePin('2580', '7913', lostResponse, withPin('7913'))).toEqual([
-    'AccountSettings',
-    null,
-  ]);
-});
-
-test('a PIN change counts as made if the retry is rejected because the first attempt succeeded', async () => {
-  const changePin = await openPinForm();
-  const unconfirmedMessage = expect.stringMatching(/use the new one/);
-  expect(await changePin('2580', '7913', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);
-  expect(await changePin('2580', '4826', rejection, withPin('7913'))).toEqual([
-    'UpdatePin',
-    'Not your PIN',
-  ]);
-  expect(await changePin('2580', '7913', rejection, withPin('7913'))).toEqual([
-    'AccountSettings',
-    null,
-  ]);
-});
-
-test('a PIN change without a response shows an error within 20 seconds', async () => {
-  const changePin = await openPinForm();
-  const noResponse = {delayMs: 60_000};
-  expect(await changePin('2580', '7913', noResponse)).toEqual(['UpdatePin', null]);
-  await wait(19_000);
-  expect(screen.getByText(/use the new one/)).toBeTruthy();
+  backEnd.responses = {pin: {status: 0}, 'v2/bootstrap': {body: {pinHash: 'new hash'}}};
+  type('Current PIN', '2580');
+  type('New PIN', '7913');
+  await press('Update');
+  await wait(1000);
+  expect(screen.getByText(/trouble connecting/)).toBeTruthy();
+  expect(store.getState().auth.pinHash).toBe('new hash');
 });
