@@ -42,12 +42,9 @@ async function open(selectedCard?: typeof card) {
   return {store, read};
 }
 
-test.each([
-  ['succeeds', {}, {status: 400}],
-  ['has an unknown outcome, but the details show the card', {status: 500}, details(card)],
-])('late-fee protection is shown as on if the request %s', async (_, response, details) => {
+test('late-fee protection is shown as on, even if its details cannot be refetched', async () => {
   const {store, read} = await open();
-  backEnd.responses = {[OPT_IN]: response, [DETAILS]: details};
+  backEnd.responses = {[OPT_IN]: {}, [DETAILS]: {status: 400}};
   store.dispatch(optInLateFeeProtection(card));
   await wait();
   expect(read()).toEqual([true, '4242', false]);

@@ -1,40 +1,19 @@
 import * as api from '#/api/payments';
-import {apiSaga, fetchRecord, requireResponse} from '#/api/requests';
-import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
+import {apiSaga, fetchRecord, storeResponse} from '#/api/requests';
+import {invalidateAfter} from '#/core/cachedRecords';
+import {all, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {carryOut} from '#/session/carryOut';
-import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 
-function* fetchProtection() {
-  const details = yield* requireResponse(api.getLateFeeProtectionDetails);
-  yield* put(actions.updatePayload(details));
-  return details;
-}
+const fetchProtection = () => storeResponse(actions.updatePayload, api.getLateFeeProtectionDetails);
 
-/** Returns a text that identifies the card, or 'none' if the protection is off. */
-const getProtectionKey = ({isEnabled, selectedCard}: actions.Protection) =>
-  isEnabled ? `${selectedCard?.brand} ${selectedCard?.lastFourDigits}` : 'none';
-
-/**
- * Changes late-fee protection. If that fails after the user has left the screen, an alert shows the error.
- */
-function* changeProtection(protection: actions.Protection, send: () => SagaGenerator<unknown>) {
-  const value = getProtectionKey(protection);
-  const change = function* () {
-    yield* saveChange({
-      subject: 'late-fee protection',
-      value,
-      send,
-      *isSaved() {
-        return getProtectionKey(yield* call(fetchProtection)) === value;
-      },
-      invalidates: ['lateFeeProtection', 'bootstrap', 'accountDetails'],
-    });
+/** Changes late-fee protection, and shows an error in an alert. Returns whether the change was made. */
+const changeProtection = (protection: actions.Protection, send: () => SagaGenerator<unknown>) =>
+  carryOut({loadingFlag: actions.updateIsLoading}, function* () {
+    yield* invalidateAfter(['lateFeeProtection', 'bootstrap', 'accountDetails'], send);
     yield* put(actions.changedProtection(protection));
-  };
-  return yield* carryOut({loadingFlag: actions.updateIsLoading}, change);
-}
+  });
 
 function* enableLateFeeProtection({
   payload: selectedCard,
