@@ -212,16 +212,6 @@ test('a cancellation shows no success message if the user logs out before the re
   expect(readAlert()).toBe('');
 });
 
-test('a cancellation whose response was lost counts as made if the subscription has changed', async () => {
-  await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
-  backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 500};
-  setPayload(subscribed('ENABLE_AUTO_RENEW'));
-  press('Cancel subscription');
-  await wait(50);
-  expect(readAlert()).toMatch('has been canceled');
-  expect(screen.getByText('Renew subscription')).toBeTruthy();
-});
-
 test('a failed cancellation shows an error at once, and can be retried', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, requireResponse} from '#/api/requests';
-import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -13,7 +13,6 @@ import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {saveChange} from '#/session/saveChange';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 
@@ -76,16 +75,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     : api.enableVipPlusSubscriptionAutoRenew;
   const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
   yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
-    yield* saveChange({
-      subject: 'renewal of VIP Plus',
-      value: action.type,
-      send: () => apiSaga(operation, action.payload),
-      *isSaved() {
-        const {vipPlusDetails} = yield* requireResponse(bootstrap);
-        return Boolean(vipPlusDetails?.actions?.includes(opposite));
-      },
-      invalidates: ['bootstrap'],
-    });
+    yield* invalidateAfter(['bootstrap'], () => apiSaga(operation, action.payload));
     const details = yield* select(getVipPlusDetails);
     if (details) {
       yield* put(updateVipPlusDetails({...details, actions: [opposite]}));
