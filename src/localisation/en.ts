@@ -590,8 +590,6 @@ export const en = {
   referral_contacts_title: 'Your contacts',
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
-  referral_invited: '{{0}} is already in your invitations',
-  referral_invited_description: "If they didn't get a message, write to them on WhatsApp.",
   referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
   referral_screen_header: 'Invite friends',

@@ -594,8 +594,6 @@ export const es: Translations = {
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
-  referral_invited: '{{0}} ya está en tus invitaciones',
-  referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_screen_header: 'Invita a tus amigos',

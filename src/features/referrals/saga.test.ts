@@ -9,7 +9,6 @@ import {
   addReferral,
   getContacts,
   getDeviceContacts,
-  getReferralsProgramInfo,
   type ReferralRecord,
   remindReferralAction,
 } from './actions';
@@ -186,20 +185,6 @@ describe('invitations', () => {
     expect(openWindow).not.toHaveBeenCalled();
     expect(store.getState().referral.referrals).toEqual([friend]);
     expect(toastTitles).toEqual(["Your invitation to Eva hasn't been sent yet"]);
-  });
-
-  test('a friend whose invitation is only found in the refetched programme stays invited', async () => {
-    const sentInvitations = [{name: 'Eva', phoneNumber: friend.phoneNumber}];
-    backEnd.responses.referrals = {status: 500};
-    const store = createSignedInStore();
-    store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
-    // This response doesn't include the invitation, because it was requested earlier.
-    backEnd.responses['user/referrals/info'] = {body: {}, delayMs: 5};
-    store.dispatch(getReferralsProgramInfo());
-    backEnd.responses['user/referrals/info'] = {body: {rewardsStackingInfo: {sentInvitations}}};
-    store.dispatch(addReferral(friend));
-    await jest.advanceTimersByTimeAsync(10);
-    expect(store.getState().referral.referrals).toEqual([friend]);
   });
 });
 

@@ -1,27 +1,19 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
 import {apiSaga, fetchRecord, requireResponse, storeResponse} from '#/api/requests';
-import type {ReferralInvitation} from '#/api/types/referrals';
 import {invalidateAfter} from '#/core/cachedRecords';
-import {all, call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
+import {all, call, delay, put, takeEvery} from '#/core/effects';
 import {isInFront, type Screen} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
 import {carryOut} from '#/session/carryOut';
-import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {linkSubmissionSaga} from './link/linkSubmissionSaga';
-import {
-  fetchFirstVersion,
-  fetchProgramme,
-  fetchSecondVersion,
-  PROGRAMME_RECORDS,
-} from './programme';
-import {getInvitedNumbers} from './selectors';
+import {fetchFirstVersion, fetchSecondVersion, PROGRAMME_RECORDS} from './programme';
 
 const CHAT_ADDRESS = 'https://wa.me';
 const PRESS_INTERVAL_MS = 500;
@@ -41,43 +33,19 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   );
 }
 
-function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
-  const {phoneNumber: number, country: countryIso2, skipSms} = referral;
-  const send = () => requireResponse(api.createUserReferral, {number, countryIso2});
-  if (skipSms) {
-    // A friend who was invited before is already in the list of invitations, so the list can't show whether
-    // this request succeeded.
-    return yield* send();
-  }
-  return yield* saveChange({
-    subject: `invitation to ${number}`,
-    value: 'sent',
-    send,
-    *isSaved() {
-      yield* call(fetchProgramme);
-      return (yield* select(getInvitedNumbers)).has(getFullDigits(number));
-    },
-    invalidates: PROGRAMME_RECORDS,
-  });
-}
-
 /**
  * Invites a contact. For some contacts, a chat opens with a message that the user has to send. If the user
  * has left the screen, a toast says instead that the invitation is unsent.
  */
 function* submitReferral(referral: actions.ReferralRecord) {
-  const referralName = referral.title?.trim() || formatPhoneNumber(referral.phoneNumber);
+  const {phoneNumber, country: countryIso2, skipSms, title} = referral;
+  const referralName = title?.trim() || formatPhoneNumber(phoneNumber);
   yield* writeToFriend(function* (screen) {
-    const invitation = yield* call(invite, referral);
+    const {shouldTriggerWhatsappMessage: mustOpenChat, message} = yield* invalidateAfter(
+      PROGRAMME_RECORDS,
+      () => requireResponse(api.createUserReferral, {number: phoneNumber, countryIso2}),
+    );
     yield* put(actions.setReferral(referral));
-    if (!invitation) {
-      showSuccessToast({
-        title: translate('referral_invited', {0: referralName}),
-        text: translate('referral_invited_description'),
-      });
-      return;
-    }
-    const {shouldTriggerWhatsappMessage: mustOpenChat, message} = invitation;
     if (mustOpenChat && !isInFront(screen)) {
       showErrorToast({
         title: translate('referral_unsent', {0: referralName}),
@@ -89,7 +57,7 @@ function* submitReferral(referral: actions.ReferralRecord) {
       openChat(referral, message);
     }
     // A repeated invitation that opens a chat needs no toast.
-    if (!(referral.skipSms && mustOpenChat)) {
+    if (!(skipSms && mustOpenChat)) {
       showSuccessToast({
         title: translate('referral_screen_success_notification', {referralName}),
       });
