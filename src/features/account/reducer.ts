@@ -7,8 +7,6 @@ import * as actions from './actions';
 interface AccountState {
   /** Whether the theme is being changed. */
   isLoading: boolean;
-  /** The uuid of the theme that the user has selected last. */
-  selectedTheme: string;
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
@@ -30,7 +28,6 @@ declare module '#/core/state' {
 
 const initialState: AccountState = {
   isLoading: false,
-  selectedTheme: '',
   details: null,
   statusDetails: null,
   creditPotentialDetails: null,
@@ -41,6 +38,5 @@ export const accountReducer = createReducer(initialState, builder => {
     .addCase(actions.updateAccountDetails, updateField('details'))
     .addCase(actions.updateStatusDetails, updateField('statusDetails'))
     .addCase(actions.updateCreditPotentialDetails, updateField('creditPotentialDetails'))
-    .addCase(actions.updateAppTheme, setField('selectedTheme'))
     .addCase(actions.updateLoadingRequest, setField('isLoading'));
 });

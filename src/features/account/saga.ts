@@ -42,43 +42,11 @@ const fetchStatusDetails = () => storeResponse(actions.updateStatusDetails, api.
 const fetchCreditPotentialDetails = () =>
   storeResponse(actions.updateCreditPotentialDetails, api.getAccountCreditGrowthDetails);
 
-const getSelectedTheme = ({account}: RootState) => account.selectedTheme;
-
-function* changeTheme(uuid: string) {
-  yield* carryOut({loadingFlag: actions.updateLoadingRequest}, () =>
-    saveChange({
-      subject: 'theme',
-      value: uuid,
-      *send() {
-        const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
-        // Skip a theme that the user has replaced already, because iOS shows an alert for each new launcher
-        // icon.
-        if (uuid === (yield* select(getSelectedTheme))) {
-          yield* put(updateCurrentAppTheme(theme));
-        }
-      },
-      *isSaved() {
-        const {appTheme} = yield* requireResponse(getPayload);
-        if (appTheme?.uuid !== uuid) {
-          return false;
-        }
-        yield* put(updateCurrentAppTheme(appTheme));
-        return true;
-      },
-    }),
-  );
-}
-
-/**
- * Changes the theme. If the user selects another one meanwhile, its request follows after the response,
- * because the back end could process two simultaneous requests in the wrong order.
- */
-function* setNewAppThemeSaga() {
-  let uuid = '';
-  while (uuid !== (yield* select(getSelectedTheme))) {
-    uuid = yield* select(getSelectedTheme);
-    yield* call(changeTheme, uuid);
-  }
+function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
+  yield* carryOut({loadingFlag: actions.updateLoadingRequest}, function* () {
+    const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
+    yield* put(updateCurrentAppTheme(theme));
+  });
 }
 
 /** Opens the profile's screen immediately, with the cached profile, and refetches the profile. */

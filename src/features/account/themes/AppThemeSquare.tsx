@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TavuLinearGreadient} from '#/components/headers/TavuLinearGreadient';
-import {Spinner} from '#/components/messages/Spinner';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {type AppTheme, colors, spacing} from '#/theme/theme';
@@ -10,13 +9,11 @@ import {getLauncherForTheme} from './getLauncherForTheme';
 type AppThemeSquareProps = {
   theme: AppTheme;
   isActive: boolean;
-  /** Whether the app is switching to this theme. */
-  isLoading: boolean;
   onPress: (uuid: string) => void;
 };
 
 /** A theme that the user can select, unless it is already active. */
-export function AppThemeSquare({theme, isActive, isLoading, onPress}: AppThemeSquareProps) {
+export function AppThemeSquare({theme, isActive, onPress}: AppThemeSquareProps) {
   return (
     <MultiplatformPressable
       aria-selected={isActive}
@@ -26,15 +23,8 @@ export function AppThemeSquare({theme, isActive, isLoading, onPress}: AppThemeSq
     >
       <TavuLinearGreadient style={styles.square} theme={theme}>
         {getLauncherForTheme(theme)}
-        {isLoading && (
-          <Spinner
-            accessibilityLabel={translate('account_customize_theme_loading')}
-            color={colors.surface}
-            style={styles.corner}
-          />
-        )}
         {isActive && (
-          <View style={[styles.corner, styles.tag]}>
+          <View style={styles.tag}>
             <Text style={styles.tagText}>{translate('account_customize_theme_active')}</Text>
           </View>
         )}
@@ -52,12 +42,10 @@ const styles = StyleSheet.create({
     padding: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacing1x,
   },
-  corner: {
+  tag: {
     position: 'absolute',
     top: spacing.spacingOneAndHalfx,
     right: spacing.spacingOneAndHalfx,
-  },
-  tag: {
     paddingHorizontal: spacing.spacing1x,
     paddingVertical: spacing.spacingQuarterx,
     borderRadius: 10,

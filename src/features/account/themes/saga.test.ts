@@ -20,10 +20,9 @@ test.each([
     loadingAppTheme,
     0,
   ],
-  ['the theme changes even if the response is lost', {status: 500}, violet, 1],
 ])('%s', async (_, response, appTheme, iconChanges) => {
   backEnd.open();
-  backEnd.responses = {'v2/app/theme/update/v2': response, 'v2/bootstrap': {body: {appTheme}}};
+  backEnd.responses['v2/app/theme/update/v2'] = response;
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
   const store = createSignedInStore();
@@ -34,24 +33,6 @@ test.each([
   await waitFor(() => expect(store.getState().account.isLoading).toBe(false));
   expect(store.getState().bootstrap.payload?.appTheme).toEqual(appTheme);
   expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
-});
-
-test('if the user quickly selects two themes, the second request follows after the first response', async () => {
-  const UPDATE = 'v2/app/theme/update/v2';
-  backEnd.open();
-  backEnd.responses[UPDATE] = {body: {theme: {...violet, uuid: 'peach'}}, delayMs: 50};
-  const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
-  changeIcon.mockClear();
-  const store = createSignedInStore();
-  store.dispatch(gotBootstrapResponse({appTheme: loadingAppTheme} as never));
-
-  store.dispatch(updateAppTheme('peach'));
-  store.dispatch(updateAppTheme(violet.uuid));
-  expect(backEnd.countRequestsTo(UPDATE)).toBe(1);
-  backEnd.responses[UPDATE] = {body: {theme: violet}};
-  await waitFor(() => expect(store.getState().bootstrap.payload?.appTheme).toEqual(violet));
-  expect(backEnd.requests.at(-1)?.body).toEqual({uuid: violet.uuid});
-  expect(changeIcon).toHaveBeenCalledTimes(1);
 });
 
 test("on a new phone, the launcher icon changes to the icon of the user's theme", () => {
