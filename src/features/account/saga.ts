@@ -1,5 +1,4 @@
 import * as api from '#/api/account';
-import {UnauthenticatedError} from '#/api/errors';
 import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
 import {
@@ -9,7 +8,6 @@ import {
   requireResponse,
   storeResponse,
 } from '#/api/requests';
-import {bootstrap as getPayload} from '#/api/session';
 import type {FetchRequest} from '#/core/cachedRecords';
 import {
   all,
@@ -29,9 +27,8 @@ import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-veri
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
-import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
+import {updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {saveChange} from '#/session/saveChange';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
@@ -57,19 +54,6 @@ function* launchPersonalInfoSaga(request: FetchRequest) {
 
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/**
- * Whether the account may have been deleted. If so, the back end rejects the session. That could also have
- * another reason, such as a logout on another phone.
- */
-function* getIsSessionOver() {
-  try {
-    yield* apiSaga(getPayload);
-    return false;
-  } catch (error) {
-    return error instanceof UnauthenticatedError;
-  }
-}
-
 /** Deletes the account. The user is logged out only after the back end has deleted it. */
 function* softDeleteAccountSaga() {
   const userUuid = yield* select(getUserUuid);
@@ -77,30 +61,16 @@ function* softDeleteAccountSaga() {
     showAlert({title: translate('generic_error')});
     return;
   }
-  const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount}, function* () {
-    const isConfirmed = yield* saveChange({
-      subject: 'account',
-      value: 'deleted',
-      *send() {
-        yield* apiSaga(softDeleteAccount, userUuid);
-        return true;
-      },
-      isSaved: getIsSessionOver,
-    });
+  yield* carryOut({loadingFlag: setIsDeletingAccount}, function* () {
+    yield* apiSaga(softDeleteAccount, userUuid);
     // The logout cancels this saga and removes its toasts, so a separate saga shows the toast after the
     // logout.
     yield* spawn(function* () {
       yield* take(logOutRequestCompleted);
-      if (isConfirmed) {
-        showSuccessToast({title: translate('delete_account_done')});
-      }
+      showSuccessToast({title: translate('delete_account_done')});
     });
     yield* put(logout());
   });
-  if (!isDeleted) {
-    // If the account was deleted after all, the back end rejects this request, which logs the user out.
-    yield* put(bootstrap());
-  }
 }
 
 /** Fetches the status of the identity verification. Errors aren't shown, because the status is polled. */

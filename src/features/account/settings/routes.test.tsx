@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
-import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -213,29 +213,15 @@ test('a changed PIN replaces the stored hash and clears the form', async () => {
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
 });
 
-test.each([
-  ['the account is deleted even if the response is lost', {status: 0}, {status: 401}, ''],
-  [
-    'the account stays if the back end rejects the deletion',
-    {status: 400, body: {message: 'Pay first'}},
-    {body: {}},
-    'Pay first',
-  ],
-])('%s', async (_, response, payload, message) => {
+test('the account stays if the back end rejects the deletion', async () => {
   const store = await open('Security');
   await run(() => store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}})));
-  backEnd.responses = {
-    'v2/app/user/ana/delete': response,
-    'v2/bootstrap': payload,
-    logout: payload,
-  };
+  backEnd.responses = {'v2/app/user/ana/delete': {status: 400, body: {message: 'Pay first'}}};
   await press('Delete account');
   fireEvent.click(screen.getByText('Delete'));
-  // Once the account is deleted, background requests are rejected. That shows no alert.
-  await run(() => store.dispatch(bootstrap()));
   await wait(1000);
-  expect(readAlert()).toMatch(message || /^$/);
-  expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
+  expect(readAlert()).toMatch('Pay first');
+  expect(store.getState().auth.accessToken).toBe('token');
 });
 
 test('after a lost response, the stored hash is that of the new PIN if it was changed', async () => {
