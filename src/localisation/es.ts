@@ -1101,8 +1101,6 @@ export const es: Translations = {
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description: 'Aquí verás cuánto pagar y cuándo.',
   cash_reward_changed: 'Lo que puedes retirar cambió. Revisa el monto.',
-  card_lock_unconfirmed:
-    'Aún no sabemos si tu tarjeta se congeló: puede seguir activa. Inténtalo otra vez.',
   card_added: 'Agregamos tu tarjeta',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',

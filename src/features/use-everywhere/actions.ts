@@ -11,7 +11,6 @@ import type {
   StatementDetails,
   StatementDetailsV2,
   TransactionsOverview,
-  UseEverywhereCard,
   UseEverywhereContractDetails,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
@@ -90,10 +89,6 @@ export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MES
 export const setFetchError = createAction<Failure | null>('useEverywhere/SET_FETCH_ERROR');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails | null>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
-);
-/** Applies a confirmed change to the cached card, before its details are refetched. */
-export const changeCard = createAction<{type: CardFaceType; change: Partial<UseEverywhereCard>}>(
-  'useEverywhere/CHANGE_CARD',
 );
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',

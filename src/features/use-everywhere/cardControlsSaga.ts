@@ -1,17 +1,15 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {ApiError} from '#/api/errors';
 import {getPushProvisioningData} from '#/api/inStore';
-import {apiSaga, requireResponse, toApiError} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {invalidateAfter, refetchLater} from '#/core/cachedRecords';
+import {fetchLatest, invalidateAfter, recordsChanged} from '#/core/cachedRecords';
 import {
   all,
   buffers,
   call,
   eventChannel,
   put,
-  race,
   select,
   take,
   takeEvery,
@@ -25,45 +23,24 @@ import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import * as actions from './actions';
+import {fetchDetails} from './dataSaga';
 import {changeVirtualCard, runInBackground, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
-import {updateAndVerifyCard} from './updateAndVerifyCard';
 
-const isLockFor = (cardKey: string) => (action: {type: string}) =>
-  (actions.lockCard.match(action) || actions.unlockCard.match(action)) &&
-  action.payload === cardKey;
-
+/** Locks or unlocks a card. Its loading flag is set until the card details show the result. */
 function* switchLock(request: PayloadAction<string>) {
   const cardKey = request.payload;
-  const {details} = yield* select(getUseEverywhere);
-  const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
-  const isLocked = actions.lockCard.match(request);
-  const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
+  const operation = actions.lockCard.match(request) ? api.lockVirtualCard : api.unLockVirtualCard;
   yield* runUserRequest(actions.lockLoadingKey(cardKey), function* () {
     try {
-      // While the outcome is unknown, show the last confirmed state.
-      yield* updateAndVerifyCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
+      yield* apiSaga(operation, cardKey);
     } catch (error) {
-      // The user may have lost the card, so the error message says that it may still be active.
-      throw isLocked && toApiError(error).canRetry
-        ? new ApiError('Unconfirmed lock', true, undefined, undefined, 'card_lock_unconfirmed')
-        : error;
+      yield* put(recordsChanged(['card']));
+      throw error;
     }
+    yield* fetchLatest('card', fetchDetails);
   });
-}
-
-/** Locks or unlocks a card. If the user presses the switch again, the new request replaces this one. */
-function* switchLockUntilNext(request: PayloadAction<string>) {
-  const {next} = yield* race({
-    isDone: call(switchLock, request),
-    next: take(isLockFor(request.payload)),
-  });
-  if (next) {
-    // The back end may still process the cancelled request, even after the new one, so refetch the card
-    // later.
-    yield* put(refetchLater(['card']));
-  }
 }
 
 function* fetchRequestNewCard(request: PayloadAction<string>) {
@@ -129,7 +106,7 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 
 export function* cardControlsSaga() {
   yield* all([
-    takeEvery([actions.lockCard, actions.unlockCard], switchLockUntilNext),
+    takeEvery([actions.lockCard, actions.unlockCard], switchLock),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

@@ -11,7 +11,6 @@ const DETAILS = 'user/use-everywhere/details';
 const ACTIVATION = 'use-everywhere/physical-card/activate';
 const REPLACEMENT = 'use-everywhere/card/old/request';
 const LOCK = 'use-everywhere/card/old/lock';
-const UNLOCK = 'use-everywhere/card/old/unlock';
 const VIRTUAL_CARD = 'use-everywhere/virtual-card';
 const LOAN = 'use-everywhere-loan';
 const PURCHASE = 'use-everywhere/transaction/details/purchase';
@@ -56,16 +55,6 @@ async function open() {
   return store;
 }
 
-test('after a lost response to an activation, the card details do not count as its outcome', async () => {
-  const store = await open();
-  backEnd.responses[ACTIVATION] = serverError;
-  store.dispatch(actions.getActivateCard());
-  setBackEndCards({physicalCard: {key: 'new'}});
-  await wait(5 * 60_000);
-  expect(store.getState().useEverywhere.activationError).toMatch(/Check whether/);
-  expect(readAlert()).toBe('');
-  expect(appNavigator.opened).toEqual([]);
-});
 
 test('the error for a rejected card number disappears when the user edits the number', async () => {
   const store = await open();
@@ -81,15 +70,11 @@ test('the error for a rejected card number disappears when the user edits the nu
 test('a card can be locked while its replacement is in flight', async () => {
   const store = await open();
   backEnd.responses[REPLACEMENT] = {delayMs: 50_000};
-  backEnd.responses[UNLOCK] = {delayMs: 50_000};
-  backEnd.responses[LOCK] = serverError;
+  backEnd.responses[LOCK] = {};
   store.dispatch(actions.requestNewCard('old'));
-  store.dispatch(actions.unlockCard('old'));
-  await wait();
-  expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([0, 1]);
   store.dispatch(actions.lockCard('old'));
   await wait();
-  expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([1, 1]);
+  expect(backEnd.countRequestsTo(LOCK)).toBe(1);
 });
 
 test('the contract is signed before the user orders a physical card', async () => {

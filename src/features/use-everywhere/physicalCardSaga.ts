@@ -1,6 +1,6 @@
 import {apiSaga, requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {invalidateAfter, recordsChanged} from '#/core/cachedRecords';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
@@ -9,12 +9,10 @@ import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
-import {explainUnconfirmedChange} from '#/session/explainUnconfirmedChange';
 import * as actions from './actions';
 import {fetchForScreen, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
-import {updateAndVerifyCard} from './updateAndVerifyCard';
 
 /** How long it takes after a change of the PIN until the back end returns the new one. */
 const PIN_CHANGE_MS = 1000;
@@ -45,11 +43,10 @@ function* fetchOrderCard(request: {type: string}) {
 function* changePin(request: {type: string}) {
   yield* runUserRequest(request, function* (form) {
     const {newPin: pin} = yield* select(getUseEverywhere);
-    yield* updateAndVerifyCard('physical', {pin}, {pin: null}, function* () {
+    yield* invalidateAfter(['card', 'bootstrap'], function* () {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     });
-    yield* put(recordsChanged(['bootstrap']));
     returnToCards(form);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
@@ -60,13 +57,9 @@ function* fetchActivateCard(request: {type: string}) {
     request,
     function* (form) {
       const {activateCardNumber} = yield* select(getUseEverywhere);
-      try {
-        yield* invalidateAfter(['card', 'bootstrap'], () =>
-          apiSaga(api.activatePhysicalCard, activateCardNumber),
-        );
-      } catch (error) {
-        throw explainUnconfirmedChange(error, 'change_unclear');
-      }
+      yield* invalidateAfter(['card', 'bootstrap'], () =>
+        apiSaga(api.activatePhysicalCard, activateCardNumber),
+      );
       returnToCards(form);
       showSuccessToast({title: translate('ue_card_settings_state_active')});
     },

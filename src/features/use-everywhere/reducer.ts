@@ -149,9 +149,6 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setFetchError, setField('fetchError'))
     .addCase(actions.setUseEverywhereDetails, updateField('details'))
-    .addCase(actions.changeCard, (state, {payload: {type, change}}) => {
-      Object.assign(state.details?.[`${type}Card`] ?? {}, change);
-    })
     .addCase(actions.setTransactionsOverview, updateField('transactionsOverview'))
     .addCase(actions.setRecentStatements, updateField('recentStatements'))
     .addCase(actions.getTransactionDetails, setField('selectedTransactionUuid'))

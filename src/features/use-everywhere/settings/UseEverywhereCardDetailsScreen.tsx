@@ -126,6 +126,7 @@ function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
             accessibilityRole="switch"
             aria-busy={isLoading}
             aria-checked={!isLocked}
+            disabled={isLoading}
             onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
             style={styles.target}
           >
