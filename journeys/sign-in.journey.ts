@@ -1,12 +1,4 @@
-import {
-  enterPhone,
-  enterPhoneAndCode,
-  type Journey,
-  journey,
-  press,
-  signIn,
-  typePin,
-} from './support';
+import {enterPhone, type Journey, journey, press, signIn, typePin} from './support';
 
 /** Starts a sign-up, and confirms the phone number. */
 async function enterNewAccount({page, phone}: Journey) {
@@ -37,24 +29,6 @@ journey('Sign-in: a wrong code or PIN shows an error, and can be corrected', asy
   await typePin(page, '2580');
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
-
-journey(
-  'Sign-in: if the session expires, the user starts again with the number filled in',
-  async user => {
-    const {page, refuse, expectError} = user;
-    expectError(/401/);
-    await enterPhoneAndCode(user);
-    await refuse('login/pin', 401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
-    await typePin(page, '2580');
-    await press(page, 'Start again');
-    await press(page, 'Continue');
-    await page.getByRole('textbox', {name: 'Code'}).fill('12345');
-    await press(page, 'CONTINUE');
-    await page.getByText('Enter your personal unlock PIN').waitFor();
-    await typePin(page, '2580');
-    await page.getByRole('tab', {name: 'Home'}).waitFor();
-  },
-);
 
 journey('Sign-up with the number of an existing account leads to the sign-in', async user => {
   const {page} = user;

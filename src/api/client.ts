@@ -1,4 +1,4 @@
-import {ACCOUNT_RECOVERY_LOGIN, LOGIN, PIN, START_NEW_PHONE_RECOVERY} from '#/api/endpoints';
+import {PIN} from '#/api/endpoints';
 import {ApiError, NoResponseError} from '#/api/errors';
 import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
@@ -12,9 +12,6 @@ type Query = Record<string, string | number | boolean | undefined>;
 
 const TIMEOUT_MS = 60_000;
 export const SHORT_TIMEOUT_MS = 15_000;
-
-/** The requests that contain the user's PIN. A 401 to them may only mean that the PIN was wrong. */
-const PIN_REQUESTS = [ACCOUNT_RECOVERY_LOGIN, LOGIN, PIN, START_NEW_PHONE_RECOVERY];
 
 const NETWORK_FAILURE = 'Network request failed';
 
@@ -100,9 +97,9 @@ export const TavuApiClient = {
       };
       const response = await send<Data>(url, request, timeoutMs);
       if (!response.ok) {
-        const canEndSession = token === TavuApiClient.getAccessToken();
-        const hasPin = PIN_REQUESTS.includes(url);
-        response.refusal = handleError(response, eventName ?? method, canEndSession, hasPin);
+        // A 401 to a change of the PIN only means that the current PIN was wrong.
+        const canEndSession = url !== PIN && token === TavuApiClient.getAccessToken();
+        response.refusal = handleError(response, eventName ?? method, canEndSession);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;

@@ -18,7 +18,7 @@ export class ApiError extends Error {
     readonly canRetry: boolean,
     readonly response?: ApiResponse,
     readonly details?: ErrorDetails,
-    private readonly fallbackKey: TranslationKey = 'request_refused',
+    private readonly fallbackKey: TranslationKey = 'ui_error',
   ) {
     super(message);
   }
@@ -46,19 +46,14 @@ const createFailureClass = (message: string, fallbackKey: TranslationKey) =>
     }
   };
 
-export class BadInputError extends createRefusalClass('Bad input error', 'input_refused') {}
+export class BadInputError extends createRefusalClass(
+  'Bad input error',
+  'ui_internal_server_error',
+) {}
 export class UnauthenticatedError extends createRefusalClass(
   'Authentication required',
   'ui_unathenticated_error',
 ) {}
-/** Thrown for a 401 before the user has signed in, so that the message doesn't ask them to log in. */
-export class AttemptRefusedError extends UnauthenticatedError {
-  getMessage = (): string => this.getServerMessage() ?? translate('input_refused');
-}
-/** Thrown for a 401 to a request that contains the user's PIN: either the PIN is wrong, or the token has expired. */
-export class PinRefusedError extends UnauthenticatedError {
-  getMessage = (): string => this.getServerMessage() ?? translate('pin_refused');
-}
 export class InternalServerError extends createFailureClass(
   'Internal server error',
   'ui_internal_server_error',
@@ -71,7 +66,6 @@ export class GenericError extends createRefusalClass('Unknown API error') {}
 /** Thrown if a gateway responds because the back end is overloaded or under maintenance. */
 export class UnavailableError extends GenericError {
   readonly canRetry = true;
-  getMessage = (): string => translate('service_unavailable');
 }
 /** Thrown if a response can't be parsed or lacks required properties. Also stands for bugs in the app. */
 export class UnexpectedError extends createFailureClass('Unexpected error', 'generic_error') {}
@@ -86,15 +80,7 @@ const LoanRejectionReason = {
 export const isBlockingActionRequired = ({details}: ApiError): boolean =>
   details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;
 
-export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
-  /**
-   * If the user first has to enter a code or wait, the message says that a step is missing. It is only shown if
-   * the screen for that step can't open, for example because the user has left the loan's screen.
-   */
-  getMessage = (): string =>
-    this.getServerMessage() ??
-    translate(isBlockingActionRequired(this) ? 'request_lacks_step' : 'request_refused');
-}
+export class LoanRejectionError extends createRefusalClass('Loan rejection error') {}
 export class IdentityNotVerified extends createRefusalClass('Identity Not Verified') {}
 export class AccountInterventionError extends createRefusalClass('Account intervened') {}
 export class BlockedAccountError extends createRefusalClass('Account blocked') {}

@@ -3,7 +3,6 @@ import {
   AccountLocked,
   AccountRecoveryIDVProcessingError,
   type ApiError,
-  AttemptRefusedError,
   BadInputError,
   BlockedAccountError,
   CurpExistsError,
@@ -13,7 +12,6 @@ import {
   InternalServerError,
   LoanRejectionError,
   NoResponseError,
-  PinRefusedError,
   SignupBlockedError,
   TooManyAccountRecoveryIDVAttemptsError,
   UnauthenticatedError,
@@ -51,14 +49,12 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 /**
  * Throws the error that matches a failed response. Two kinds of errors are returned instead: those that open
  * a gate, and a 403 without a JSON body. `canEndSession` is false if a 401 says nothing about the current
- * session, for example because the app already uses another token. `hasPin` is true if the request contains the
- * user's PIN.
+ * session, for example because the app already uses another token.
  */
 export function handleError(
   response: ApiResponse,
   request: string,
   canEndSession: boolean,
-  hasPin: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
   const gateError = openGate(response, details);
@@ -71,12 +67,7 @@ export function handleError(
     case 400:
       throw new BadInputError(response, details);
     case 401: {
-      if (hasPin) {
-        throw new PinRefusedError(response, details);
-      }
-      const isSignedIn = storeReference.getState().auth.authAction === 'API';
-      const Refusal = isSignedIn ? UnauthenticatedError : AttemptRefusedError;
-      const error = new Refusal(response, details);
+      const error = new UnauthenticatedError(response, details);
       if (canEndSession) {
         storeReference.dispatch(unauthenticated(error.getMessage()));
       }

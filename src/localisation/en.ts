@@ -583,8 +583,6 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  attempt_may_be_over: "We couldn't continue. If it's been a while, start again.",
-  attempt_start_anew: 'Start again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',
@@ -1092,11 +1090,6 @@ export const en = {
   marketplace_order_placed: "Your order has already been placed. You'll find it under Payments.",
   marketplace_variant_refused:
     "You can't buy it right now. Choose another option or another product.",
-  input_refused: "That didn't work. Check your details or write to us.",
-  request_lacks_step:
-    "It wasn't made: a step is missing. Try again. If we don't tell you which, write to us.",
-  request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
-  service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description: "You'll see what to pay and when here.",
   cash_reward_changed: 'What you can withdraw has changed. Check the amount.',
@@ -1217,7 +1210,6 @@ export const en = {
   date_year: 'Year',
   email_code_incomplete: 'The code has 6 letters and numbers',
   pin_incomplete: 'The PIN has 4 digits',
-  pin_refused: "Check your PIN. If it's the right one, go back and start again.",
   signup_born_abroad:
     'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
   signup_no_maternal_last_name: "Fill in this field. If you don't have one, enter X.",

@@ -587,8 +587,6 @@ export const es: Translations = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  attempt_may_be_over: 'No pudimos continuar. Si ya pasó un rato, empieza de nuevo.',
-  attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',
@@ -1092,12 +1090,6 @@ export const es: Translations = {
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',
   marketplace_variant_refused: 'No se puede comprar por ahora. Elige otra opción u otro producto.',
-  input_refused: 'No se pudo. Revisa tus datos o escríbenos.',
-  request_lacks_step:
-    'No se hizo: falta un paso. Inténtalo otra vez. Si no te decimos cuál, escríbenos.',
-  request_refused: 'Por ahora no podemos hacerlo. Si sigue pasando, escríbenos.',
-  service_unavailable:
-    'Tavu no está disponible en este momento. Inténtalo de nuevo en unos minutos.',
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description: 'Aquí verás cuánto pagar y cuándo.',
   cash_reward_changed: 'Lo que puedes retirar cambió. Revisa el monto.',
@@ -1218,7 +1210,6 @@ export const es: Translations = {
   date_year: 'Año',
   email_code_incomplete: 'El código tiene 6 letras y números',
   pin_incomplete: 'El NIP tiene 4 dígitos',
-  pin_refused: 'Revisa tu NIP. Si es el correcto, regresa y empieza de nuevo.',
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',

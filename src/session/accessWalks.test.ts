@@ -80,8 +80,7 @@ const forms: Record<Detail, Form> = {
   account: {screen: 'Security', success: /account was deleted/, getError: () => null},
 };
 const DETAILS = Object.keys(forms) as Detail[];
-const UNKNOWN =
-  /trouble connecting|encountered an error|went wrong|isn.t available|^Error|Tu sesión terminó/;
+const UNKNOWN = /trouble connecting|encountered an error|went wrong|^Error|Tu sesión terminó/;
 
 const PINS: Record<string, string[]> = {ana: ['2580', '3690'], eva: ['7913', '8024']};
 const WRONG_PIN = '9753';

@@ -353,7 +353,7 @@ test.each([
 
 test.each([
   [404, "can't buy it right now"],
-  [401, 'If it keeps happening, write to us'],
+  [401, 'Error'],
 ])('if a product is rejected with status %s, an alert contains "%s"', async (status, text) => {
   backEnd.responses['commerce/store/carts'] = {status, body: {}};
   const store = signIn();

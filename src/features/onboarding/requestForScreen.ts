@@ -1,3 +1,4 @@
+import {getErrorMessage} from '#/api/requests';
 import {call, put, race, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
@@ -9,7 +10,6 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {explainFailure} from './explainFailure';
 
 /**
  * Sends a request that the user waits for. Calls `onSuccess`, unless the user has left the current screen in
@@ -33,7 +33,7 @@ export const requestForScreen = wrapInTask(function* <Result>(
     yield* call(onSuccess, response as Result);
     return 'DONE';
   } catch (error) {
-    yield* put(setErrorMessage({screen, errorMessage: yield* call(explainFailure, error)}));
+    yield* put(setErrorMessage({screen, errorMessage: getErrorMessage(error)}));
     return 'FAILED';
   } finally {
     yield* put(finishBlockingNetworkRequest());

@@ -385,7 +385,7 @@ test.each([
     'a missing step that the app cannot show',
     {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'},
     undefined,
-    expect.stringContaining('a step is missing'),
+    'Error',
   ],
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
 ])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {

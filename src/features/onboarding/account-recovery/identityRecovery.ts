@@ -9,7 +9,6 @@ import {navigate, openBelowNextScreen} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getAuthAction} from '#/session/auth/selectors';
 import {setErrorMessage} from '#/session/signed-out/actions';
-import {explainFailure} from '../explainFailure';
 import {getVerificationCode} from '../phone-verification/selectors';
 import {draftCredentialsAction} from '../pin-login/actions';
 import {requestForScreen} from '../requestForScreen';
@@ -83,7 +82,7 @@ export function* getAccountRecoveryValidToken() {
     });
   } catch (error) {
     if (isRefusal(error)) {
-      const errorMessage = yield* call(explainFailure, error);
+      const errorMessage = error.getMessage();
       yield* put(setErrorMessage({screen: 'AccountRecoveryUpdateCredentialsScreen', errorMessage}));
     }
   }

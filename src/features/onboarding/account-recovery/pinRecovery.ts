@@ -38,7 +38,7 @@ function* openRecovery(screen: string, {recoveryFlowInfo: {type, description}}: 
     navigate({routeName: 'AccountRecoverySupport'});
   } else {
     // The app has no screen for this kind of recovery, but the back end's text explains it.
-    const errorMessage = description || translate('request_refused');
+    const errorMessage = description || translate('ui_error');
     yield* put(setErrorMessage({screen, errorMessage}));
   }
 }

@@ -24,23 +24,18 @@ import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/action
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {getUserVerificationStatus} from '#/session/featureActions';
-import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
 import {getStepValues} from './steps';
 
 /** Runs a request that the user waits for. Sets the loading flag, and shows an error if the request fails. */
 function* runRequest(work: () => Generator) {
-  const screen = getCurrentScreen();
   yield* withLoadingFlag(
     [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
     function* () {
       yield* put(actions.removeErrorMessage());
       yield* call(work);
     },
-    function* (error) {
-      const explain = isInFront(screen) ? explainFailure : getErrorMessage;
-      yield* put(actions.setErrorMessage(yield* call(explain, error)));
-    },
+    error => put(actions.setErrorMessage(getErrorMessage(error))),
   );
 }
 

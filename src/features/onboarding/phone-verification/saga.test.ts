@@ -87,7 +87,7 @@ test.each([
   [400, {message: 'Ese código no es.'}, 'Ese código no es.'],
   // This 401 means that the code is wrong. It must not end the earlier sign-up.
   [401, {message: 'Ese código no es.'}, 'Ese código no es.'],
-  [403, null, /If it keeps happening/],
+  [403, null, 'Error'],
 ])('a code rejected with %i stays in its field, with an error', async (status, body, reason) => {
   const store = createStoreWithCode();
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));

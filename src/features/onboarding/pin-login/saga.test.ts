@@ -49,7 +49,7 @@ test('a logout directly after the sign-in cancels the first requests of the sess
 // After a failed sign-in, the PIN is cleared, the reason is shown and the keypad is enabled.
 test.each([
   [{status: 401, body: {message: 'Ese no es tu NIP'}}, 'Ese no es tu NIP'],
-  [{status: 400}, /Check your details/],
+  [{status: 400}, /encountered an error/],
   [{status: 500, body: {message: 'Stack trace'}}, /server encountered an error/],
   [{body: {authAction: 'SIGNUP', token: 'token'}}, /./],
   [{contentType: 'text/plain', body: 'hello'}, /./],

@@ -4,21 +4,17 @@ import {
   LoanApplicationError,
   LoanApplicationNotFoundError,
 } from '#/api/errors';
-import {unauthenticated} from '#/api/gateActions';
 import {apiSaga} from '#/api/requests';
 import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {leaveFor} from '#/core/navigation';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getInstalledApps} from '#/platform/installedApps';
-import {isAlertOpen} from '#/platform/showAlert';
-import {getAuthAction} from '#/session/auth/selectors';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {offerRestart} from '../explainFailure';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
@@ -61,13 +57,6 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
   }
 }
 
-/** Only offers to restart the sign-up, because the 401 may be about a request in the background. */
-function* offerRestartOfSignup() {
-  if ((yield* select(getAuthAction)) === 'SIGNUP' && !isAlertOpen()) {
-    offerRestart();
-  }
-}
-
 function* reqNotificationsWithRoute({
   payload,
 }: ReturnType<typeof actions.getNotificationsPermission>) {
@@ -97,7 +86,6 @@ export function* signupFlow() {
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
-    takeEvery(unauthenticated, offerRestartOfSignup),
     // Screens poll the status. Ignore a poll while the previous request is in flight, so that slow requests
     // don't pile up.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
