@@ -4,8 +4,7 @@ import type {Failure} from './failure';
 import type {RootState} from './state';
 
 /*
- * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records,
- * unless `saveChange` of `src/session` sends it:
+ * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records:
  *
  *     yield* invalidateAfter(['billers', 'bills'], () => apiSaga(saveBillPayReminder, biller));
  *

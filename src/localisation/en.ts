@@ -568,8 +568,6 @@ export const en = {
   pin_entry_old_pin: 'Current PIN',
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
-  pin_entry_update_unclear:
-    'We don’t know yet whether your PIN has changed. If the current one stops working, use the new one.',
 
   pre_auth_education_first_row_subtitle: 'This will open your Google wallet app',
   pre_auth_education_first_row_title: 'Tap on add to Google Pay',

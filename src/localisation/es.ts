@@ -571,8 +571,6 @@ export const es: Translations = {
   pin_entry_old_pin: 'NIP actual',
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
-  pin_entry_update_unclear:
-    'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
   pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',

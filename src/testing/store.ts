@@ -22,7 +22,7 @@ export function createSignedInStore() {
 /** Ends everything that the app was doing, but keeps what it has stored on the phone. */
 export async function closeApp(store?: ReturnType<typeof createStore>) {
   const stored = {...localStorage};
-  // Cancel the sagas. Otherwise, `saveChange` would wait for them after the restart.
+  // This cancels the sagas.
   store?.dispatch(logOutRequestCompleted());
   fastClock.endApp();
   await fastClock.wait(0);
