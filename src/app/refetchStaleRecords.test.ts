@@ -1,5 +1,4 @@
 import {getFailure, isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
-import {cameToFront} from '#/core/cameToFront';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -39,11 +38,11 @@ test('a changed record is stale, and is refetched until a fetch succeeds', async
   expect(areCardsStale()).toBe(true);
 
   backEnd.responses[CARDS] = cardsResponse;
-  store.dispatch(cameToFront());
+  store.dispatch(gotBootstrapResponse({}));
   await wait();
   expect(areCardsStale()).toBe(false);
   const count = backEnd.countRequestsTo(CARDS);
-  store.dispatch(cameToFront());
+  store.dispatch(gotBootstrapResponse({}));
   await wait();
   expect(backEnd.countRequestsTo(CARDS)).toBe(count);
 });
@@ -63,7 +62,7 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
   await wait();
   expect(read()).toEqual([true, true]);
   backEnd.responses[CARDS] = cardsResponse;
-  store.dispatch(cameToFront());
+  store.dispatch(gotBootstrapResponse({}));
   await wait();
   expect(read()).toEqual([false, false]);
 });
@@ -78,7 +77,7 @@ test('an error stays during a background refetch, and disappears while the user 
   expect(getMessage()).toBe('First');
 
   backEnd.responses[PROGRAMME] = reject('Second');
-  store.dispatch(cameToFront());
+  store.dispatch(recordsChanged(['programme']));
   await wait();
   expect(getMessage()).toBe('First');
   store.dispatch(getReferralsProgramInfo());
@@ -88,7 +87,7 @@ test('an error stays during a background refetch, and disappears while the user 
   expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
 });
 
-test('a rejected fetch is retried when the app returns to the front, not with each bootstrap payload', async () => {
+test('a rejected fetch is not retried with the bootstrap payload', async () => {
   const store = createSignedInStore();
   backEnd.responses[PROGRAMME] = {status: 400, body: {message: 'Rejected'}};
   store.dispatch(getReferralsProgramInfo());
@@ -96,9 +95,6 @@ test('a rejected fetch is retried when the app returns to the front, not with ea
   store.dispatch(gotBootstrapResponse({}));
   await wait();
   expect(backEnd.countRequestsTo(PROGRAMME)).toBe(1);
-  store.dispatch(cameToFront());
-  await wait();
-  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
 });
 
 test('a failed first fetch is retried, and the record does not count as stale', async () => {
@@ -107,11 +103,11 @@ test('a failed first fetch is retried, and the record does not count as stale', 
   store.dispatch(getReferralsProgramInfo());
   await wait();
   expect(isStale(store.getState(), 'programme')).toBe(false);
-  store.dispatch(cameToFront());
+  store.dispatch(gotBootstrapResponse({}));
   await wait();
   expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
   backEnd.responses[PROGRAMME] = {body: {}};
-  store.dispatch(cameToFront());
+  store.dispatch(gotBootstrapResponse({}));
   await wait();
   expect(store.getState().referral.programInfo).not.toBeNull();
   expect(getFailure(store.getState(), 'programme')).toBeUndefined();
@@ -124,7 +120,7 @@ test('concurrent callers share one request, which is repeated if the record has 
   fetchCards();
   await wait();
   fetchCards();
-  store.dispatch(cameToFront());
+  store.dispatch(gotBootstrapResponse({}));
   await jest.advanceTimersByTimeAsync(200);
   expect(backEnd.countRequestsTo(CARDS)).toBe(1);
 

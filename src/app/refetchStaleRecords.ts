@@ -6,9 +6,7 @@ import {
   isFetching,
   recordsChanged,
   recordsOutdated,
-  refetchLater,
 } from '#/core/cachedRecords';
-import {cameToFront} from '#/core/cameToFront';
 import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
@@ -92,23 +90,8 @@ function* refetchStale(changed: CachedRecord[]) {
 }
 
 /**
- * When to refetch records after a request that changes them has failed. The back end may still process that
- * request, usually within 15 seconds, but sometimes up to two minutes later.
- */
-const LATE_REFETCHES_MS = [15_000, 2 * 60_000];
-
-function* refetchAfterDelays(changed: CachedRecord[]) {
-  yield* all(
-    LATE_REFETCHES_MS.map(function* (delayMs) {
-      yield* delay(delayMs);
-      yield* put(recordsChanged(changed));
-    }),
-  );
-}
-
-/**
- * Refetches stale records immediately. After a failure, retries whenever the app returns to the foreground.
- * Unless the back end has rejected the request, also retries whenever the bootstrap payload arrives.
+ * Refetches stale records immediately. After a failure, retries whenever the bootstrap payload arrives, unless the
+ * back end has rejected the request.
  */
 export function* refetchStaleRecordsSaga() {
   yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => refetchStale(payload));
@@ -120,8 +103,6 @@ export function* refetchStaleRecordsSaga() {
       yield* refetchStale([record]);
     }
   });
-  yield* takeEvery(refetchLater, ({payload}) => refetchAfterDelays(payload));
-  yield* takeEvery(cameToFront, () => refetchStale(recordNames));
   yield* takeEvery(gotBootstrapResponse, function* () {
     const state = yield* select((state: RootState) => state);
     yield* refetchStale(recordNames.filter(name => getFailure(state, name)?.canRetry !== false));

@@ -42,11 +42,6 @@ export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGE
  * `recordsChanged`, doesn't affect `useIsChanged`.
  */
 export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');
-/**
- * Refetches records after a delay. Use this after a failed request, because the back end may still process
- * it.
- */
-export const refetchLater = createAction<CachedRecord[]>('cachedRecords/REFETCH_LATER');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
 export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
 /** Stores why a record couldn't be fetched. Without `failure`, removes the stored failure. */
@@ -180,9 +175,6 @@ export const invalidateAfter = wrapInTask(function* <Result>(
 ): SagaGenerator<Result> {
   try {
     return (yield* call(change)) as Result;
-  } catch (error) {
-    yield* put(refetchLater(records));
-    throw error;
   } finally {
     yield* put(recordsChanged(records));
   }

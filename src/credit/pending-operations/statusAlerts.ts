@@ -1,6 +1,7 @@
 import {getTime} from '#/core/backEndTime';
-import {refetchLater} from '#/core/cachedRecords';
-import {call, put, select, spawn} from '#/core/effects';
+
+import {call, select, spawn} from '#/core/effects';
+
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, showAlert} from '#/platform/showAlert';
@@ -124,16 +125,14 @@ export const stopTracking = (kind: OperationKind, operation: PendingOperation) =
   });
 
 /**
- * Shows an alert that the outcome is unknown. Schedules refetches of the bootstrap payload, because each of
- * them triggers another check (see `watchUnconfirmed`). Set `canRetry` if the form is still open, and the user
- * can safely confirm it again.
+ * Shows an alert that the outcome is unknown. Set `canRetry` if the form is still open, and the user can safely
+ * confirm it again.
  */
 export function* showUnconfirmed(
   kind: OperationKind,
   operation: PendingOperation,
   canRetry = false,
 ) {
-  yield* put(refetchLater(['bootstrap']));
   const retryText = canRetry ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait';
   const alert: StatusAlert = {
     title: 'operation_unconfirmed',

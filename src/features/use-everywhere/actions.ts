@@ -15,7 +15,6 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import type {Failure} from '#/core/failure';
-import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 export enum UseEverywhereCardType {
   VIRTUAL = 'VIRTUAL',

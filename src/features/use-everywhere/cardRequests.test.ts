@@ -55,7 +55,6 @@ async function open() {
   return store;
 }
 
-
 test('the error for a rejected card number disappears when the user edits the number', async () => {
   const store = await open();
   backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
