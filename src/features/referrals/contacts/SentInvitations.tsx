@@ -1,7 +1,6 @@
 import type {ReferralsV2ProgramInfo, SentInvitation} from '#/api/types/referrals';
 import {TitledContainer} from '../components/TitledContainer';
 import {InvitationList} from '../invitations/ReferralInvitationComponent';
-import {useInvitationsInPlace} from '../invitations/useInvitationsInPlace';
 
 const MAX_INVITATIONS = 2;
 
@@ -17,7 +16,7 @@ type SentInvitationsProps = {
 
 /** Some of the sent invitations, starting with the friends who can be reminded. */
 export function SentInvitations({container}: SentInvitationsProps) {
-  const shown = useInvitationsInPlace(container?.sentInvitations ?? [], selectInvitations);
+  const shown = selectInvitations(container?.sentInvitations ?? []);
   if (!container || shown.length === 0) {
     return null;
   }

@@ -11,7 +11,6 @@ import {getInvitationsTitle, getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {InvitationList} from './ReferralInvitationComponent';
-import {useInvitationsInPlace} from './useInvitationsInPlace';
 
 /** The friends whom the user has invited. */
 export function ReferralsInvitationsScreen() {
@@ -30,7 +29,7 @@ function Invitations() {
   return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
       {title ? <RepaymentHeader title={title} /> : null}
-      <InvitationsInPlace invitations={invitations} />
+      <InvitationList invitations={putRejectedLast(invitations)} />
       <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   ) : (
@@ -42,10 +41,6 @@ const putRejectedLast = (invitations: SentInvitation[]) => [
   ...invitations.filter(({nextStep}) => nextStep !== 'REJECTED'),
   ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
 ];
-
-const InvitationsInPlace = ({invitations}: {invitations: SentInvitation[]}) => (
-  <InvitationList invitations={useInvitationsInPlace(invitations, putRejectedLast)} />
-);
 
 const styles = StyleSheet.create({
   content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
