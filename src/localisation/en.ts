@@ -596,8 +596,6 @@ export const en = {
   referral_screen_success_notification: 'Done! {{referralName}} is now in your invitations.',
   referral_screen_success_reminder_notification: 'Done! We sent your reminder to {{referralName}}.',
   referral_screen_terms_apply: 'Terms apply.',
-  referral_unsent: "Your invitation to {{0}} hasn't been sent yet",
-  referral_unsent_description: 'Go back to your contacts and write to them on WhatsApp.',
   referral_screen_terms_apply_v2: 'Terms and Conditions apply.',
   referral_search_bar_cancel: 'Cancel',
   referral_search_bar_placeholder: 'Name or phone number',

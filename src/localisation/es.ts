@@ -601,8 +601,6 @@ export const es: Translations = {
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
-  referral_unsent: 'Falta enviar tu invitación a {{0}}',
-  referral_unsent_description: 'Vuelve a tus contactos y escríbele por WhatsApp.',
   referral_screen_terms_apply_v2: 'Aplican términos y condiciones.',
   referral_search_bar_cancel: 'Cancelar',
   referral_search_bar_placeholder: 'Nombre o número de teléfono',

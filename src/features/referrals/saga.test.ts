@@ -1,5 +1,4 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
-import {hostToasts} from '#/core/toasts';
 import {logout} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
@@ -142,17 +141,13 @@ describe('invitations', () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
-    store.dispatch(addReferral({...friend, phoneNumber: '044 81 5555 6666'}));
     await jest.advanceTimersByTimeAsync(150);
-    store.dispatch(addReferral(friend));
-    await jest.advanceTimersByTimeAsync(150);
-    expect(store.getState().referral.referrals).toHaveLength(2);
-    expect(backEnd.requests.find(({path}) => path === 'referrals')?.body).toEqual({
-      referredPhoneNumber: {number: friend.phoneNumber, countryIso2: 'MX'},
-    });
+    expect(store.getState().referral.referrals).toEqual([friend]);
+    expect(backEnd.requests.filter(({path}) => path === 'referrals')).toMatchObject([
+      {body: {referredPhoneNumber: {number: friend.phoneNumber, countryIso2: 'MX'}}},
+    ]);
     expect(openWindow.mock.calls.map(([address]) => address)).toEqual([
       'https://wa.me/525512345678?text=%C2%A1Hola%2C+Eva!',
-      'https://wa.me/528155556666?text=%C2%A1Hola%2C+Eva!',
     ]);
   });
 
@@ -161,30 +156,6 @@ describe('invitations', () => {
     createSignedInStore().dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
-  });
-
-  test('if a repeated invitation opens no chat, a toast does not say that it was sent', async () => {
-    backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
-    const titles: string[] = [];
-    const stop = hostToasts(({title}) => titles.push(title));
-    createSignedInStore().dispatch(addReferral({...friend, skipSms: true}));
-    await jest.advanceTimersByTimeAsync(10);
-    stop();
-    expect(openWindow).not.toHaveBeenCalled();
-    expect(titles).toEqual(['Done! Eva is now in your invitations.']);
-  });
-
-  test('an invitation does not open WhatsApp if the user has left the screen', async () => {
-    const store = createSignedInStore();
-    const toastTitles: string[] = [];
-    const stop = hostToasts(({title}) => toastTitles.push(title));
-    store.dispatch(addReferral(friend));
-    appNavigator.goTo('Home');
-    await jest.advanceTimersByTimeAsync(150);
-    stop();
-    expect(openWindow).not.toHaveBeenCalled();
-    expect(store.getState().referral.referrals).toEqual([friend]);
-    expect(toastTitles).toEqual(["Your invitation to Eva hasn't been sent yet"]);
   });
 });
 

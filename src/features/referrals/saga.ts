@@ -1,30 +1,24 @@
-import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
 import {apiSaga, fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
-import {all, call, delay, put, takeEvery} from '#/core/effects';
-import {isInFront, type Screen} from '#/core/navigation';
+import {all, put, takeEvery, takeLeading} from '#/core/effects';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
-import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
-import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {linkSubmissionSaga} from './link/linkSubmissionSaga';
 import {fetchFirstVersion, fetchSecondVersion, PROGRAMME_RECORDS} from './programme';
+import {showMessage} from './requests';
 
 const CHAT_ADDRESS = 'https://wa.me';
-const PRESS_INTERVAL_MS = 500;
 
 const remindLoadingFlag = [
   actions.startRemindBlockingNetworkRequest,
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
-
-const writeToFriend = (work: (screen: Screen) => Generator) =>
-  carryOut({loadingFlag: remindLoadingFlag, setMessage: actions.setErrorMessage}, work);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
@@ -33,67 +27,43 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   );
 }
 
-/**
- * Invites a contact. For some contacts, a chat opens with a message that the user has to send. If the user
- * has left the screen, a toast says instead that the invitation is unsent.
- */
-function* submitReferral(referral: actions.ReferralRecord) {
-  const {phoneNumber, country: countryIso2, skipSms, title} = referral;
-  const referralName = title?.trim() || formatPhoneNumber(phoneNumber);
-  yield* writeToFriend(function* (screen) {
-    const {shouldTriggerWhatsappMessage: mustOpenChat, message} = yield* invalidateAfter(
-      PROGRAMME_RECORDS,
-      () => requireResponse(api.createUserReferral, {number: phoneNumber, countryIso2}),
-    );
-    yield* put(actions.setReferral(referral));
-    if (mustOpenChat && !isInFront(screen)) {
-      showErrorToast({
-        title: translate('referral_unsent', {0: referralName}),
-        text: translate('referral_unsent_description'),
-      });
-      return;
-    }
-    if (mustOpenChat) {
-      openChat(referral, message);
-    }
-    // A repeated invitation that opens a chat needs no toast.
-    if (!(skipSms && mustOpenChat)) {
-      showSuccessToast({
-        title: translate('referral_screen_success_notification', {referralName}),
-      });
-    }
-  });
-}
+/** Invites a contact. For some contacts, a chat opens with a message that the user has to send. */
+const submitReferral = ({payload: referral}: ReturnType<typeof actions.addReferral>) =>
+  withLoadingFlag(
+    remindLoadingFlag,
+    function* () {
+      const {phoneNumber: number, country: countryIso2, skipSms, title} = referral;
+      const {shouldTriggerWhatsappMessage, message} = yield* invalidateAfter(
+        PROGRAMME_RECORDS,
+        () => requireResponse(api.createUserReferral, {number, countryIso2}),
+      );
+      if (shouldTriggerWhatsappMessage) {
+        openChat(referral, message);
+      }
+      yield* put(actions.setReferral(referral));
+      if (!skipSms) {
+        const referralName = title?.trim() || number;
+        showSuccessToast({
+          title: translate('referral_screen_success_notification', {referralName}),
+        });
+      }
+    },
+    showMessage,
+  );
 
-const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
-  writeToFriend(function* () {
-    yield* invalidateAfter(PROGRAMME_RECORDS, () =>
-      apiSaga(api.remindReferral, referredPhoneNumber),
-    );
-    yield* put(actions.remindedReferralNameAction(name));
-  });
-
-/** Runs the worker for each contact that the user presses, but ignores a second press on the same contact. */
-function* takeOncePerContact<Request>(
-  creator: ActionCreatorWithPayload<Request>,
-  getPhoneNumber: (request: Request) => string,
-  work: (request: Request) => Generator,
-) {
-  const busyNumbers = new Set<string>();
-  yield* takeEvery(creator, function* ({payload}: {payload: Request}) {
-    const phoneNumber = getPhoneNumber(payload);
-    if (busyNumbers.has(phoneNumber)) {
-      return;
-    }
-    busyNumbers.add(phoneNumber);
-    try {
-      yield* call(work, payload);
-      yield* delay(PRESS_INTERVAL_MS);
-    } finally {
-      busyNumbers.delete(phoneNumber);
-    }
-  });
-}
+const remindReferral = ({
+  payload: {referredPhoneNumber, name},
+}: ReturnType<typeof actions.remindReferralAction>) =>
+  withLoadingFlag(
+    remindLoadingFlag,
+    function* () {
+      yield* invalidateAfter(PROGRAMME_RECORDS, () =>
+        apiSaga(api.remindReferral, referredPhoneNumber),
+      );
+      yield* put(actions.remindedReferralNameAction(name));
+    },
+    showMessage,
+  );
 
 const fetchWaitListProgramme = () =>
   storeResponse(actions.setWaitListProgramInfo, api.getWaitListReferralProgramInfo);
@@ -104,12 +74,8 @@ export function* referralSaga() {
   yield* all([
     contactsSaga(),
     linkSubmissionSaga(),
-    takeOncePerContact(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
-    takeOncePerContact(
-      actions.remindReferralAction,
-      ({referredPhoneNumber}) => referredPhoneNumber.number,
-      remindReferral,
-    ),
+    takeLeading(actions.addReferral, submitReferral),
+    takeLeading(actions.remindReferralAction, remindReferral),
     takeEvery(actions.getReferralsProgramInfo, request =>
       fetchRecord('programme', fetchFirstVersion, request),
     ),

@@ -1,7 +1,5 @@
-import {createSelector} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
 import {picksOneByOne} from '#/platform/contacts';
-import {getFullDigits} from './addressBook';
 
 const getProfile = ({bootstrap}: RootState) => bootstrap.payload?.userProfile;
 
@@ -50,9 +48,3 @@ export const getInvitationsTitle = (state: RootState) =>
  */
 export const getSentInvitations = (state: RootState) =>
   getInvitationsContainer(state)?.sentInvitations || getRewardsStackingInfo(state)?.sentInvitations;
-
-/** Returns the digits of the phone numbers in all sent invitations. */
-export const getInvitedNumbers = createSelector(
-  getSentInvitations,
-  invitations => new Set(invitations?.map(({phoneNumber}) => getFullDigits(phoneNumber))),
-);

@@ -13,9 +13,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
-import {getFullDigits} from '../addressBook';
 import {PROGRAMME_RECORDS} from '../programme';
-import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
 import {ReferralContact} from './ReferralContact';
@@ -46,17 +44,15 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     },
     [dispatch],
   );
-  const listedNumbers = useSelector(getInvitedNumbers);
   const invitedNumbers = useMemo(
-    () =>
-      new Set([...listedNumbers, ...referrals.map(({phoneNumber}) => getFullDigits(phoneNumber))]),
-    [listedNumbers, referrals],
+    () => new Set(referrals.map(({phoneNumber}) => phoneNumber)),
+    [referrals],
   );
   const renderContact = useCallback(
     ({item}: {item: ReferralContactRecord}) => (
       <ReferralContact
         contact={item}
-        hasBeenReferred={item.wasReferred || invitedNumbers.has(getFullDigits(item.phoneNumber))}
+        hasBeenReferred={item.wasReferred || invitedNumbers.has(item.phoneNumber)}
         updateReferral={updateReferral}
       />
     ),
