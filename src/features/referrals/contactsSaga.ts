@@ -1,6 +1,6 @@
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/referrals';
-import {reportUnlessApiError, requireResponse} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
 import {
   all,
@@ -17,12 +17,13 @@ import {
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {afterPaint} from '#/platform/afterPaint';
 import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {showMessage, withReferralFlag} from './requests';
+import {showMessage} from './requests';
 
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
@@ -30,10 +31,6 @@ const BATCH_SIZE = 3500;
 const wereContactsJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
   lastDeviceContactsFetch !== null &&
   Date.now() - lastDeviceContactsFetch < MIN_REFRESH_INTERVAL_MS;
-
-/** Whether the list already shows contacts, and the user hasn't just picked another one. */
-const isBackgroundRefresh = ({referral: {contacts, lastDeviceContactsFetch}}: RootState) =>
-  contacts.length > 0 && lastDeviceContactsFetch !== null;
 
 /** Reads the address book. After an error, the app may read it again immediately. */
 function* getRawContacts(): SagaGenerator<DeviceContact[]> {
@@ -132,14 +129,14 @@ function* refreshContacts() {
   yield* createDeviceContactsInDB(yield* getRawContacts());
 }
 
-/**
- * Refreshes the contacts, unless they were read within the last five minutes. Errors of a background refresh aren't
- * shown.
- */
+/** Refreshes the contacts, unless they were read within the last five minutes. */
 function* processDeviceContacts() {
   if (!(yield* select(wereContactsJustRead))) {
-    const onError = (yield* select(isBackgroundRefresh)) ? reportUnlessApiError : showMessage;
-    yield* withReferralFlag(refreshContacts, onError);
+    yield* withLoadingFlag(
+      [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+      refreshContacts,
+      showMessage,
+    );
   }
 }
 
