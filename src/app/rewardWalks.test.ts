@@ -62,13 +62,14 @@ const steps = {
     dispatch(rewards.withdrawReward({rewardUuid, clabe}));
   },
 
-  /** A friend's first purchase increases the reward. */
+  /** A friend's first purchase increases the reward. The user sees it when they open the form again. */
   earn() {
     const programme = programmeOf(sandbox.user);
     const cents = (programme.reward?.cents ?? 0) + 200_00;
     // A late request must not withdraw more than the user has seen.
     const uuid = (!hasLateRequest && programme.reward?.uuid) || randomUUID();
     programme.reward = {uuid, cents};
+    appNavigator.goTo('Home');
   },
 
   async subscribe(fate: string) {

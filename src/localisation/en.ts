@@ -1088,7 +1088,6 @@ export const en = {
     "You can't buy it right now. Choose another option or another product.",
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description: "You'll see what to pay and when here.",
-  cash_reward_changed: 'What you can withdraw has changed. Check the amount.',
   card_added: 'Your card was added',
   card_incomplete: 'Fill in the details of your card',
   card_expiry_wrong: "Check your card's expiry date.",

@@ -1088,7 +1088,6 @@ export const es: Translations = {
   marketplace_variant_refused: 'No se puede comprar por ahora. Elige otra opción u otro producto.',
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description: 'Aquí verás cuánto pagar y cuándo.',
-  cash_reward_changed: 'Lo que puedes retirar cambió. Revisa el monto.',
   card_added: 'Agregamos tu tarjeta',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',

@@ -4,8 +4,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {CashRewardInfo} from '#/api/types/referrals';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
-import {findClabeError} from '#/components/checkout/findClabeError';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
@@ -22,6 +22,8 @@ import {TitledContainer} from '../components/TitledContainer';
 import {PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
+
+const CLABE_LENGTH = 18;
 
 /** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
@@ -53,7 +55,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
   const isChanged = useIsChanged(...PROGRAMME_RECORDS);
-  const isComplete = !findClabeError(clabe);
+  const isComplete = clabe.length === CLABE_LENGTH;
 
   function updateClabe(newClabe: string) {
     setClabe(newClabe);
@@ -89,13 +91,18 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
       }
       isLocked={isAwaitingNetworkRequest}
     >
-      <TitledContainer title={translate('cash_rewards_screen.amount_to_withdraw')}>
-        <Text style={textStyles.figure}>{PriceFormatter.format(amount)}</Text>
-        <Total label={translate('cash_rewards_screen.earned_to_date')} value={totalCashWon} />
-        <Total
+      <CheckoutStepContainer>
+        <BreakdownRow
+          label={translate('cash_rewards_screen.earned_to_date')}
+          value={totalCashWon}
+        />
+        <BreakdownRow
           label={translate('cash_rewards_screen.withdrawn_to_date')}
           value={totalCashRetired}
         />
+      </CheckoutStepContainer>
+      <TitledContainer title={translate('cash_rewards_screen.amount_to_withdraw')}>
+        <Text style={textStyles.figure}>{PriceFormatter.format(amount)}</Text>
       </TitledContainer>
       <ClabeStep
         clabe={clabe}
@@ -119,5 +126,3 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
     </ScreenWithFooter>
   );
 }
-
-const Total = (line: {label: string; value: string}) => <BreakdownRow {...line} />;

@@ -9,8 +9,8 @@ import {withdrawReward} from './actions';
 
 const WITHDRAWAL = 'referrals/cash-reward';
 const PROGRAMME = 'user/referrals/info';
-const withdrawn = (totalCashRetired: string, amount = 200) => ({
-  body: {rewardsStackingInfo: {cashRewardInfo: {amount, totalCashRetired}}},
+const withdrawn = (totalCashRetired: string) => ({
+  body: {rewardsStackingInfo: {cashRewardInfo: {amount: 200, totalCashRetired}}},
 });
 const request = {rewardUuid: 'reward', clabe: '646180155123400101'};
 
@@ -119,18 +119,6 @@ test('if the total stays the same, the user has to check whether an unconfirmed 
   store.dispatch(bootstrap());
   await settle();
   expect(readAlert()).toMatch(/don't know yet.*Check whether/);
-});
-
-test('a retry is not sent if the reward has grown since the user confirmed it', async () => {
-  const store = await openForm();
-  backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
-  store.dispatch(withdrawReward(request));
-  await jest.advanceTimersByTimeAsync(7000);
-  backEnd.responses[PROGRAMME] = withdrawn('$0.00', 300);
-  store.dispatch(withdrawReward(request));
-  await settle();
-  expect(backEnd.countRequestsTo(WITHDRAWAL)).toBe(1);
-  expect(store.getState().reward.error).toContain('has changed');
 });
 
 test('while the referral service is down, an unconfirmed withdrawal prevents a second one', async () => {

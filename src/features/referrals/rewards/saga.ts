@@ -1,4 +1,3 @@
-import {GenericError} from '#/api/errors';
 import {processCashReward} from '#/api/referrals';
 import {apiSaga} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
@@ -35,13 +34,10 @@ const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) => `${rewardUui
  * Withdraws a reward. Only one withdrawal at a time can be unconfirmed, because its outcome is found by the
  * total of all withdrawals.
  */
-function* withdraw(request: CashRewardRequest, shownAmount?: number | null) {
+function* withdraw(request: CashRewardRequest) {
   // The user may have withdrawn the reward on another phone.
   yield* call(fetchProgramme);
   const reward = yield* select(getCashReward);
-  if (reward?.amount !== shownAmount) {
-    throw new GenericError(undefined, {message: translate('cash_reward_changed')});
-  }
   const withdrawal = {
     id: getWithdrawalId(request),
     subject: withdrawals.name,
@@ -58,13 +54,11 @@ function* withdraw(request: CashRewardRequest, shownAmount?: number | null) {
 }
 
 function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
-  // Read the amount first, because checking an earlier withdrawal refetches the reward.
-  const shown = yield* select(getCashReward);
   const sameWithdrawal = {id: getWithdrawalId(request)};
   if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, sameWithdrawal))) {
     return;
   }
-  const {hasSucceeded, response} = yield* call(withdraw, request, shown?.amount);
+  const {hasSucceeded, response} = yield* call(withdraw, request);
   if (hasSucceeded) {
     yield* put(actions.setRewardSucceeded(response ?? {}));
     openReceipt(screen);
