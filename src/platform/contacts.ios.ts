@@ -28,11 +28,8 @@ export const picksOneByOne = false;
 
 /** Returns "granted" even if the user allows access to only some contacts. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
-  const {granted, canAskAgain} = await requestPermissionsAsync();
-  if (granted) {
-    return 'granted';
-  }
-  return canAskAgain ? 'denied' : 'blocked';
+  const {granted} = await requestPermissionsAsync();
+  return granted ? 'granted' : 'denied';
 }
 
 export async function readContacts(): Promise<AddressBookEntry[]> {

@@ -7,8 +7,7 @@ export interface AddressBookEntry {
   phoneNumbers: {number?: string; label?: string}[];
 }
 
-/** "blocked" means that the permission can only be given in the phone's settings. */
-export type ContactsPermission = 'granted' | 'denied' | 'blocked';
+export type ContactsPermission = 'granted' | 'denied';
 
 interface ContactPicker {
   select(

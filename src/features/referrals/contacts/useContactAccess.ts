@@ -4,7 +4,6 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import {navigateBack} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {type ContactsPermission, requestContactsPermission} from '#/platform/contacts';
-import {openAppSettings} from '#/platform/openAppSettings';
 import {clearErrorMessage} from '../actions';
 import {getCanSkipAccess} from '../selectors';
 
@@ -30,9 +29,6 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
     const response = await requestContactsPermission();
     if (response === 'granted') {
       readContacts();
-    } else if (response === 'blocked' && permission === 'blocked') {
-      // The system no longer shows its permission dialog, so open the settings instead.
-      openAppSettings().catch(reportError);
     }
     setPermission(response);
   }
