@@ -13,8 +13,8 @@ export function useReferralMessages() {
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
 
-  useEffectWhen(isFocused && error, text => {
-    showErrorToast({title: translate('ui_error'), text});
+  useEffectWhen(isFocused && error, title => {
+    showErrorToast({title});
     dispatch(clearErrorMessage());
   });
 

@@ -1,7 +1,6 @@
 import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {textStyles} from '#/components/text/textStyles';
-import {formatPhoneNumber} from '#/localisation/phoneNumber';
 
 type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
   Partial<Pick<ReferralContactRecord, 'label' | 'phoneNumberLabel'>>;
@@ -10,7 +9,6 @@ type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
 export function ContactName({contact}: {contact: NamedContact}) {
   const {label, phoneNumber, phoneNumberLabel, title} = contact;
   const name = title?.trim() || label;
-  const details = formatPhoneNumber(phoneNumber);
   return (
     <View style={styles.lines}>
       {name ? (
@@ -19,7 +17,7 @@ export function ContactName({contact}: {contact: NamedContact}) {
         </Text>
       ) : null}
       <Text style={textStyles.caption}>
-        {phoneNumberLabel ? `${details} (${phoneNumberLabel})` : details}
+        {phoneNumberLabel ? `${phoneNumber} (${phoneNumberLabel})` : phoneNumber}
       </Text>
     </View>
   );

@@ -81,6 +81,6 @@ test('on Android, the list opens without a contact, and says if a contact could 
   backEnd.responses[UPLOAD] = {status: 400, body: {message: 'Try later'}};
   fireEvent.click(another);
   await waitFor(() =>
-    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({text: 'Try later'})),
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Try later'})),
   );
 });
