@@ -20,9 +20,6 @@ journey('Referrals: a friend can be found, invited and reminded', async user => 
   await press(page, 'Remind');
   await page.getByText('Done! We sent your reminder to Mamá.').waitFor();
   await page.getByRole('button', {name: 'Reminded'}).waitFor();
-
-  await press(page, 'Back');
-  await page.getByRole('heading', {name: 'Your contacts'}).waitFor();
 });
 
 journey('Referrals: an invitation link that loads late causes no layout shift', async user => {

@@ -4,8 +4,6 @@ import {navigate} from '#/core/navigation';
 
 /** The navigation actions of the back arrow, the system's back button and the swipe gesture. */
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
-/** If the screen two below the current one is one of these, going back works as usual. */
-const SCREENS_NEAR_HOME = ['Home', 'ContactPermissions'];
 
 /**
  * If the user has opened the referral programme from deep inside the app, going back leads to the account
@@ -20,7 +18,7 @@ export function useLeaveToAccount() {
         const {routes} = navigation.getState() ?? {routes: []};
         const twoBelow = routes[routes.findIndex(route => route.key === key) - 2];
         const isBack = BACK_ACTIONS.includes(event.data.action.type);
-        if (isBack && twoBelow && !SCREENS_NEAR_HOME.includes(twoBelow.name)) {
+        if (isBack && twoBelow && twoBelow.name !== 'Home') {
           event.preventDefault();
           navigate({routeName: 'Account'});
         }
