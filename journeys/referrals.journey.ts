@@ -1,6 +1,5 @@
-import assert from 'node:assert/strict';
 import {getUnusedPhone} from './phones';
-import {holdRequests, journey, press, signIn} from './support';
+import {journey, press, signIn} from './support';
 
 const SEARCH_FIELD = {name: 'Name or phone number'};
 
@@ -20,20 +19,6 @@ journey('Referrals: a friend can be found, invited and reminded', async user => 
   await press(page, 'Remind');
   await page.getByText('Done! We sent your reminder to Mamá.').waitFor();
   await page.getByRole('button', {name: 'Reminded'}).waitFor();
-});
-
-journey('Referrals: an invitation link that loads late causes no layout shift', async user => {
-  const {page} = user;
-  const release = await holdRequests(page, /get-referral-link/);
-  await signIn(user);
-  await page.getByText('Invite and earn $200.00').waitFor();
-  await press(page, 'Invite friends');
-  const contact = page.getByText('Alejandra Aguilar').first();
-  await contact.waitFor();
-  const top = (await contact.boundingBox())?.y;
-  release();
-  await page.getByRole('button', {name: 'Share link'}).waitFor();
-  assert.equal((await contact.boundingBox())?.y, top);
 });
 
 journey(

@@ -17,8 +17,8 @@ import {useContactSearch} from './useContactSearch';
 const PAGE_SIZE = 50;
 
 type ContactListScreenProps = {
-  /** Content about the referral programme. It is hidden during a search, to leave space for the contacts. */
-  children: ReactNode;
+  /** Renders the content about the referral programme. Returns null until its data have loaded. */
+  children: (isSearching: boolean) => ReactNode;
   /** The cached record that contains the data for the children. */
   record: CachedRecord;
   /** Creates the action that fetches the record. */
@@ -54,9 +54,7 @@ export function ContactListScreen({children, heights, record, request}: ContactL
       <ContactList
         header={
           <View style={styles.header}>
-            {!hasText &&
-              !search.isSearching &&
-              (children ?? <MissingPart heights={heights} onRetry={load} record={record} />)}
+            {children(hasText) ?? <MissingPart heights={heights} onRetry={load} record={record} />}
             <RepaymentHeader title={translate('referral_contacts_title')} />
           </View>
         }

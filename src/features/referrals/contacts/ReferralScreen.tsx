@@ -19,13 +19,17 @@ export function ReferralScreen() {
       record="programme"
       request={getReferralsProgramInfo}
     >
-      {programme && (
-        <NextReward
-          fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}
-          rewards={programme.rewardsStackingInfo?.rewards}
-          title={translate('referral_v2.account_screen_reward.header')}
-        />
-      )}
+      {isSearching =>
+        programme && (
+          <NextReward
+            fallback={
+              !isSearching && <RewardComponent screenDetails={programme.referralsScreenDetails} />
+            }
+            rewards={programme.rewardsStackingInfo?.rewards}
+            title={translate('referral_v2.account_screen_reward.header')}
+          />
+        )
+      }
     </ContactListScreen>
   );
 }

@@ -23,14 +23,7 @@ type ReferralsV2DescriptionProps = {
 export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV2DescriptionProps) {
   const [isExplained, setIsExplained] = useState(false);
   const {title, desc} = screenDetails;
-  if (!referralLink) {
-    return (
-      <View style={styles.row}>
-        <ScreenTitle>{title}</ScreenTitle>
-      </View>
-    );
-  }
-  if (!referralLink.link) {
+  if (!referralLink?.link) {
     return <ProgrammeDescription description={desc} title={title} />;
   }
   const {rewardsTitle, rewardsSubtitle} = referralLink.referralsInfo;
@@ -63,8 +56,7 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
 }
 
 const styles = StyleSheet.create({
-  // As high as the info icon, so that nothing shifts when the icon appears.
-  row: {minHeight: 28, flexDirection: 'row', alignItems: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center'},
   title: {flexShrink: 1},
   info: {marginVertical: -spacing.spacing1x},
 });

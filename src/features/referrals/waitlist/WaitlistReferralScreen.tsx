@@ -15,9 +15,12 @@ export function WaitlistReferralScreen() {
       record="waitlistProgramme"
       request={getWaitListReferralProgramInfo}
     >
-      {programme && (
-        <WaitlistRewardComponent waitlistScreenDetails={programme.contactsScreenContainer} />
-      )}
+      {isSearching =>
+        programme &&
+        !isSearching && (
+          <WaitlistRewardComponent waitlistScreenDetails={programme.contactsScreenContainer} />
+        )
+      }
     </ContactListScreen>
   );
 }
