@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {type ReactNode, useCallback} from 'react';
+import {type ReactNode, useCallback, useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useFailure} from '#/core/useIsStale';
@@ -7,8 +6,8 @@ import {getProgramme} from '../actions';
 import {getHasProgramme, getHasReferralsV2} from '../selectors';
 
 /**
- * Renders the children once the referral programme has loaded. Refetches it on every visit, because a friend may
- * have earned the user a reward since.
+ * Renders the children once the referral programme has loaded. Refetches it when the screen opens, because a friend
+ * may have earned the user a reward since.
  */
 export function ProgrammeLoader({children}: {children: ReactNode}) {
   const isMissing = !useSelector(getHasProgramme);
@@ -18,7 +17,7 @@ export function ProgrammeLoader({children}: {children: ReactNode}) {
   const load = useCallback(() => {
     dispatch(getProgramme(hasReferralsV2));
   }, [dispatch, hasReferralsV2]);
-  useFocusEffect(load);
+  useEffect(load, [load]);
 
   return isMissing ? (
     <PlaceholderScreen failure={failure} heights={[96, 64, 64, 64]} onRetry={load} />

@@ -3,7 +3,7 @@ import {type ReactNode, startTransition, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {MissingPart} from '#/components/messages/MissingPart';
-import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {CachedRecord} from '#/core/cachedRecords';
 import {translate} from '#/localisation/i18n';
@@ -39,7 +39,7 @@ export function ContactListScreen({children, heights, record, request}: ContactL
     dispatch(request());
     dispatch(getDeviceContacts({firstContactsFetch: false}));
   }
-  useOnFocus(load);
+  useOnOpening(load);
 
   function setSearch(text: string) {
     search.setSearch(text);

@@ -3,7 +3,7 @@ import {type FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-
 import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {MissingPart} from '#/components/messages/MissingPart';
-import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -50,7 +50,7 @@ export function ReferralScreenV2() {
     dispatch(getReferralLinkInfo());
     dispatch(getDeviceContacts({firstContactsFetch: false}));
   }
-  useOnFocus(load);
+  useOnOpening(load);
 
   return (
     <ContactList
