@@ -32,19 +32,3 @@ export const getRewardsStackingInfo = (state: RootState) =>
   getProgrammeInfo(state)?.rewardsStackingInfo;
 
 export const getCashReward = (state: RootState) => getRewardsStackingInfo(state)?.cashRewardInfo;
-
-const getInvitationsContainer = (state: RootState) =>
-  getHasReferralsV2(state)
-    ? state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer
-    : null;
-
-/** Returns the heading of the sent invitations. The first version of the referral programme has none. */
-export const getInvitationsTitle = (state: RootState) =>
-  getInvitationsContainer(state)?.containerHeader;
-
-/**
- * Returns the invitations that the user has sent. The first version of the referral programme lists them only
- * with the rewards.
- */
-export const getSentInvitations = (state: RootState) =>
-  getInvitationsContainer(state)?.sentInvitations || getRewardsStackingInfo(state)?.sentInvitations;

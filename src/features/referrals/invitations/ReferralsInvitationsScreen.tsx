@@ -3,11 +3,11 @@ import {useSelector} from 'react-redux';
 import type {SentInvitation} from '#/api/types/referrals';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
+import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {PROGRAMME_RECORDS} from '../programme';
-import {getInvitationsTitle, getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {InvitationList} from './ReferralInvitationComponent';
@@ -23,13 +23,15 @@ export function ReferralsInvitationsScreen() {
 }
 
 function Invitations() {
-  const invitations = useSelector(getSentInvitations) ?? [];
-  const title = useSelector(getInvitationsTitle);
+  const container = useSelector(
+    ({referral}: RootState) =>
+      referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer,
+  );
   useReferralMessages();
-  return invitations.length > 0 ? (
+  return container?.sentInvitations.length ? (
     <ScrollView contentContainerStyle={styles.content}>
-      {title ? <RepaymentHeader title={title} /> : null}
-      <InvitationList invitations={putRejectedLast(invitations)} />
+      <RepaymentHeader title={container.containerHeader} />
+      <InvitationList invitations={putRejectedLast(container.sentInvitations)} />
       <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   ) : (
