@@ -1,6 +1,5 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
@@ -13,7 +12,6 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
-import {logout} from '#/session/auth/actions';
 import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';
 import {getWaitListReferralProgramInfo} from '../actions';
@@ -43,19 +41,6 @@ export function WaitlistWelcomeScreen() {
             text={translate('application_approval_screen_cta')}
             textColor={customColors.white}
           />
-          <View style={styles.ways}>
-            <TextButton
-              onPress={() => sendWhatsAppMessageOrEmail()}
-              text={translate('ui_support')}
-              textColor={customColors.white}
-            />
-            <TextButton
-              isGuarded
-              onPress={() => dispatch(logout())}
-              text={translate('account_log_out')}
-              textColor={customColors.white}
-            />
-          </View>
         </>
       }
       description={texts?.subtitle}
@@ -74,6 +59,5 @@ export function WaitlistWelcomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  ways: {flexDirection: 'row', justifyContent: 'center', flexWrap: 'wrap'},
   text: {...textStyles.label, textAlign: 'center', color: customColors.white},
 });
