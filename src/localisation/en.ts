@@ -1045,7 +1045,6 @@ export const en = {
   credit_limit_reduction_intervention_ok_btn: 'Ok',
   customize_app: 'Customize your app',
   deeplinks_loading: 'Almost there...',
-  deeplinks_ready: "It's ready. Tap here to see it.",
   deeplinks_title: 'The link you opened',
   delivery_address: 'Shipping address',
   direct_integration_continue_button: 'Continue',

@@ -1048,7 +1048,6 @@ export const es: Translations = {
   credit_limit_reduction_intervention_ok_btn: 'Aceptar',
   customize_app: 'Personaliza tu app',
   deeplinks_loading: 'Ya casi...',
-  deeplinks_ready: 'Ya está listo. Toca aquí para verlo.',
   deeplinks_title: 'El enlace que abriste',
   delivery_address: 'Dirección de envío',
   direct_integration_continue_button: 'Continuar',

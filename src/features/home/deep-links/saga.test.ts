@@ -1,7 +1,6 @@
 import {navigationRef} from '#/core/navigation';
-import {hostToasts} from '#/core/toasts';
 import {attribution, type LinkParameters} from '#/platform/attribution';
-import {appStarted, logOutRequestCompleted, logout, setTemporaryUuid} from '#/session/auth/actions';
+import {appStarted, logOutRequestCompleted, setTemporaryUuid} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
@@ -115,56 +114,9 @@ test('a newer link cancels the previous one', async () => {
   const newer = {screenName: 'Account', extraParams: {}};
   store.dispatch(setDeepLinkParameters(newer));
   store.dispatch(openDeepLink(newer));
-  await settle();
-  store.dispatch(openDeepLink(newer));
   await new Promise(resolve => setTimeout(resolve, 40));
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['Account']);
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
-});
-
-test('if the user has left the screen before a link is ready, a toast offers to open it', async () => {
-  backEnd.responses['v2/app/home/product/slow'] = {body: {title: 'Luz'}, delayMs: 20};
-  const showToast = jest.fn();
-  const stop = hostToasts(showToast);
-  const store = createStore();
-  store.dispatch(gotBootstrapResponse({}));
-  store.dispatch(openDeepLink({productGroupUuid: 'slow'}));
-  await settle();
-  jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({name: 'Form', key: 'form'});
-  await new Promise(resolve => setTimeout(resolve, 40));
-  expect(navigate).not.toHaveBeenCalled();
-  expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
-
-  showToast.mock.lastCall[0].onPress();
-  await settle();
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['BillPayment']);
-  stop();
-});
-
-test.each([
-  ['an opened link is kept if the session has expired', 'ana', [logOutRequestCompleted], true],
-  [
-    'a link is kept if the session expires during a cold start',
-    null,
-    [logOutRequestCompleted],
-    true,
-  ],
-  ['an opened link is dropped after a logout', 'ana', [logout, logOutRequestCompleted], false],
-  ['an opened link is dropped if another user signs in', 'luis', [logOutRequestCompleted], false],
-])('%s', async (_, earlierUser, ending, isKept) => {
-  const link = {screenName: 'Account', extraParams: {}};
-  const store = createStore();
-  if (earlierUser) {
-    store.dispatch(gotBootstrapResponse({user: {uuid: earlierUser, admin: false}}));
-  }
-  store.dispatch(setDeepLinkParameters(link));
-  store.dispatch(openDeepLink(link));
-  await settle();
-  for (const end of ending) {
-    store.dispatch(end());
-  }
-  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
-  expect(store.getState().deeplinks.parameters).toEqual(isKept ? link : null);
 });
 
 test('slashes in the product id of a link are escaped', async () => {

@@ -12,7 +12,6 @@ import type {AnalyticsEvents} from '#/core/analyticsEvents';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
@@ -28,23 +27,6 @@ const getPendingLink = ({deeplinks}: RootState) => deeplinks.parameters;
 
 const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
-/** Shows a toast that offers to open the link, and waits until the user presses it. */
-function* untilToastPressed() {
-  const toast: Toast = {
-    type: 'info',
-    title: translate('deeplinks_title'),
-    text: translate('deeplinks_ready'),
-  };
-  try {
-    yield* call(
-      () => new Promise<void>(resolve => showToast(Object.assign(toast, {onPress: resolve}))),
-    );
-  } finally {
-    // Hide the toast even if a newer link cancels this saga.
-    hideToasts(toast);
-  }
-}
-
 interface LinkOpening<Data> {
   /**
    * Whether to refetch the bootstrap payload before opening the link, because the link's screen depends on
@@ -57,10 +39,7 @@ interface LinkOpening<Data> {
   eventParams?: AnalyticsEvents['DEEP_LINK_FAILING'];
 }
 
-/**
- * Opens the pending link, and removes it from the store even if opening it fails. If the user has gone to
- * another screen meanwhile, a toast offers to open the link.
- */
+/** Opens the pending link, and removes it from the store even if opening it fails. */
 function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: LinkOpening<Data>) {
   const link = yield* select(getPendingLink);
   let screen: ReturnType<typeof getCurrentScreen>;
@@ -82,13 +61,9 @@ function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: L
         }
       }
     });
-    if (fetch && !data) {
-      return;
+    if (!fetch || data) {
+      yield* call(open, data as Data);
     }
-    if (!isInFront(screen)) {
-      yield* call(untilToastPressed);
-    }
-    yield* call(open, data as Data);
   } catch (error) {
     if (eventParams && !(error instanceof ApiError)) {
       yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
@@ -135,16 +110,9 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {needsFreshPayload, params, routeName} = getDestination(payload);
-  // A link to the marketplace can contain a category, or the `handle` of a product.
-  const {category, handle} = payload.extraParams;
   yield* openPendingLink({
     needsFreshPayload,
-    open() {
-      // If the screen is already open, only a link to a category or a product changes it.
-      if (handle || category || getCurrentScreen()?.name !== routeName) {
-        navigateByName(routeName, params);
-      }
-    },
+    open: () => navigateByName(routeName, params),
     eventParams: {screenName: payload.screenName},
   });
 }
