@@ -35,8 +35,8 @@ journey('Marketplace: the search starts when the user pauses typing', async user
   }
   await page.getByRole('tab', {name: 'Home'}).last().click();
   await page.getByText('We couldn\'t find "bici"').waitFor();
-  await press(page, 'Clear search');
-  await page.keyboard.type('bici');
+  await page.getByRole('textbox').fill('');
+  await page.getByRole('textbox').fill('bici');
   await press(page, /\$8,990/);
   await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
 });

@@ -13,15 +13,13 @@ journey(
     await page.keyboard.type('pinon');
     await press(page, /Bicis Piñón/);
     await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
-    await press(page, 'Clear search');
-    await page.keyboard.type('tenis');
+    await page.getByRole('textbox').fill('tenis');
     await press(page, /Liebre running shoes/);
     await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
     await page.goBack();
-    await press(page, 'Clear search');
-    await page.keyboard.type('xyz');
+    await page.getByRole('textbox').fill('xyz');
     await page.getByText('We couldn\'t find "xyz"').waitFor();
-    await page.keyboard.press('Escape');
+    await press(page, 'Cancel');
     await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
   },
   {phone: '5512341366'},
@@ -38,12 +36,12 @@ journey('Search: a shop, a biller and a product can be found and opened', async 
   await find('jacaranda', /Casa Jacaranda/);
   await page.getByRole('heading', {name: 'Casa Jacaranda'}).first().waitFor();
   await page.goBack();
-  await page.keyboard.press('Escape');
+  await press(page, 'Cancel');
 
   await find('serrana', /Luz Serrana/);
   await page.getByRole('heading', {name: 'Luz Serrana'}).waitFor();
   await page.goBack();
-  await page.keyboard.press('Escape');
+  await press(page, 'Cancel');
 
   await press(page, 'Search brands, stores and billers...');
   await page.keyboard.type('tenis');

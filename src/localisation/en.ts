@@ -694,7 +694,6 @@ export const en = {
   repayment_upcoming_payments: 'Upcoming payments',
   repayment_wire_transfer_key: 'Interbank CLABE',
 
-  search_bar_clear: 'Clear search',
   search_bar_home_screen: 'Search brands, stores and billers...',
   search_bar_v2_placeholder: 'Stores, products and services',
   search_category_all: 'See all',

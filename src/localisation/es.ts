@@ -699,7 +699,6 @@ export const es: Translations = {
   repayment_upcoming_payments: 'Próximos pagos',
   repayment_wire_transfer_key: 'CLABE interbancaria',
 
-  search_bar_clear: 'Borrar búsqueda',
   search_bar_home_screen: 'Busca marcas, tiendas y servicios...',
   search_bar_v2_placeholder: 'Tienda, producto o servicio',
   search_category_all: 'Ver todo',

@@ -1,9 +1,6 @@
-import {useRef} from 'react';
-import {StyleSheet, Text, type TextInput, View} from 'react-native';
-import {IconButton} from '#/components/buttons/IconButton';
+import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
-import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
@@ -15,28 +12,17 @@ import {colors, customColors, spacing} from '#/theme/theme';
 type SearchBarProps = {
   words: string;
   onChange: (words: string) => void;
-  isLoading: boolean;
   placeholder: string;
 };
 
-export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarProps) {
-  const input = useRef<TextInput>(null);
+export function SearchBar({words, onChange, placeholder}: SearchBarProps) {
   const {handlers, ring} = useFieldFocus({});
-
-  function clear() {
-    onChange('');
-    input.current?.focus();
-  }
 
   return (
     <View style={styles.bar}>
       <View style={[styles.field, ring]}>
         <View style={styles.icon}>
-          {isLoading ? (
-            <Spinner size="small" />
-          ) : (
-            <Icon color={customColors.tertiaryText} name="search" size={20} />
-          )}
+          <Icon color={customColors.tertiaryText} name="search" size={20} />
         </View>
         <TextField
           accessibilityLabel={placeholder}
@@ -44,26 +30,13 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
           autoFocus
           enterKeyHint="search"
           onChangeText={onChange}
-          // The Escape key closes the search. This must be handled here, because a focused field doesn't pass
-          // key presses on to the screen.
-          onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && navigateBack()}
           placeholder={placeholder}
           placeholderTextColor={customColors.tertiaryText}
-          ref={input}
           selectionColor={colors.primary}
           style={styles.input}
           value={words}
           {...handlers}
         />
-        {words !== '' && (
-          <IconButton
-            displayAndroidAsIOS
-            icon="close"
-            label={translate('search_bar_clear')}
-            onPress={clear}
-            size={18}
-          />
-        )}
       </View>
       <MultiplatformPressable displayAndroidAsIOS onPress={navigateBack} style={styles.cancel}>
         <Text numberOfLines={1} style={styles.cancelText}>
@@ -81,6 +54,7 @@ const styles = StyleSheet.create({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
+    paddingRight: spacing.spacingOneAndHalfx,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 24,

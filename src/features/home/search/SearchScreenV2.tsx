@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product, SearchType} from '#/api/types/home';
@@ -10,14 +10,12 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
 import {readWords} from '#/localisation/typedText';
-import {useTypedKeys} from '#/platform/useTypedKeys';
 import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {spacing} from '#/theme/theme';
@@ -51,11 +49,8 @@ export function SearchScreenV2() {
   const hasMarketplace = useSelector((state: RootState) => isExperimentOn(state, 'marketplace'));
   const [text, setText] = useState('');
   const [category, setCategory] = useState(0);
-  const screen = useRef<View>(null);
   const dispatch = useDispatch();
   const query = readWords(text);
-
-  useTypedKeys(screen, key => key === 'Escape' && navigateBack());
 
   useEffect(() => {
     dispatch(getSearch(TOP_MERCHANTS));
@@ -165,10 +160,8 @@ export function SearchScreenV2() {
     return (
       isNotFound && (
         <EmptyState
-          actionText={translate('search_bar_clear')}
           description={translate('search_screen_not_found_subtitle')}
           isAnnounced
-          onAction={() => changeText('')}
           title={translate('search_screen_not_found_title', {0: query})}
         />
       )
@@ -177,11 +170,10 @@ export function SearchScreenV2() {
 
   return (
     <SafeScreen>
-      <View ref={screen} style={styles.content}>
+      <View style={styles.content}>
         <ScreenTitle style={styles.screenReaderOnly}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
           <SearchBar
-            isLoading={openingUuid !== null || (isLoading && query !== '')}
             onChange={changeText}
             placeholder={translate('search_bar_v2_placeholder')}
             words={text}

@@ -128,8 +128,6 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
         ListFooterComponent={
           <ListEnd
             emptyState={{
-              actionText: translate('marketplace_category_reset_filter'),
-              onAction: option ? () => choose(null) : undefined,
               description: translate('no_products_description'),
               title: translate('no_products_title'),
             }}

@@ -5,12 +5,10 @@ import {PillSelector} from '#/components/fields/PillSelector';
 import {SearchBar} from '#/components/fields/SearchBar';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {readWords} from '#/localisation/typedText';
-import {useTypedKeys} from '#/platform/useTypedKeys';
 import {spacing} from '#/theme/theme';
 import {ListEnd} from '../components/ListEnd';
 import {SearchItemLoadingIndicator} from '../components/loadingIndicators';
@@ -43,7 +41,6 @@ export function MarketplaceSearchScreen() {
   } = useSelector(({marketplaceHome}: RootState) => marketplaceHome);
   const [words, setWords] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const screen = useRef<View>(null);
   const dispatch = useDispatch();
   const {query, start, loadMore, retry, stop} = usePagedList<Query>({
     length: items.length,
@@ -51,8 +48,6 @@ export function MarketplaceSearchScreen() {
     request: (filter, page) =>
       dispatch(getMarketplaceSearchItems({source: 'PRODUCTS', filter, page})),
   });
-
-  useTypedKeys(screen, key => key === 'Escape' && navigateBack());
 
   function search(newQuery: Query) {
     clearTimeout(pause.current);
@@ -103,11 +98,10 @@ export function MarketplaceSearchScreen() {
 
   return (
     <SafeScreen>
-      <View ref={screen} style={styles.content}>
+      <View style={styles.content}>
         <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
           <SearchBar
-            isLoading={isLoading}
             onChange={changeWords}
             placeholder={translate('marketplace_search_bar_placeholder')}
             words={words}
@@ -129,9 +123,7 @@ export function MarketplaceSearchScreen() {
             ListFooterComponent={
               <ListEnd
                 emptyState={{
-                  actionText: translate('search_bar_clear'),
                   description: translate('search_screen_not_found_subtitle'),
-                  onAction: () => changeWords(''),
                   title: translate('search_screen_not_found_title', {0: query.search.trim()}),
                 }}
                 error={error}
