@@ -1,9 +1,8 @@
 import {act} from '@testing-library/react';
-import {GenericError} from '#/api/errors';
 import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
-import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
@@ -80,30 +79,6 @@ test.each([
   expect(sections.map(({number}) => number)).toEqual(['2', '9', '10']);
   expect(countRequestsTo('section/9')).toBe(1);
   expect(alerts()).toEqual([]);
-});
-
-test('a view that failed to load is requested again as soon as the back end is reachable', async () => {
-  responses = {[STRUCTURE]: 500};
-  store.dispatch(getHomeScreenSections(1));
-  await wait(2);
-  store.dispatch(gotBootstrapResponse({}));
-  await wait(1);
-  expect(countRequestsTo(STRUCTURE)).toBe(2);
-  store.dispatch(bootstrapError(new GenericError()));
-  store.dispatch(gotBootstrapResponse({}));
-  await wait(0);
-  expect(countRequestsTo(STRUCTURE)).toBe(3);
-});
-
-test('for a rejected applicant only the first section is fetched, until the rejection is lifted', async () => {
-  responses = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
-  store.dispatch(getHomeScreenSections(1));
-  store.dispatch(gotBootstrapResponse({applicationState: {isRejected: true}}));
-  await wait(10);
-  expect(requests).toEqual(['section/1', STRUCTURE]);
-  store.dispatch(gotBootstrapResponse({applicationState: {}}));
-  await wait(0);
-  expect(countRequestsTo('section/2')).toBe(1);
 });
 
 test('both views are fetched again once the credit is approved, because their shops were closed until then', async () => {

@@ -24,7 +24,6 @@ import {openLocationEntry} from '#/features/onboarding/entry/openLocationEntry';
 import {afterPaint} from '#/platform/afterPaint';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {getIsRejected} from '#/session/bootstrap/selectors';
 import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {APPROVED, getInStoreSection, getSection} from './selectors';
@@ -61,18 +60,6 @@ const IN_STORE_VIEW: HomeView = {
 };
 
 /**
- * Waits until a bootstrap request succeeds after a failed one, which shows that the back end is reachable
- * again.
- */
-function* untilReconnected() {
-  const hasBootstrapFailed = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
-  if (!hasBootstrapFailed) {
-    yield* take(bootstrapError);
-  }
-  yield* take(gotBootstrapResponse);
-}
-
-/**
  * The view shows an error only after this many failed attempts, because the first retry may succeed before
  * the user has read it.
  */
@@ -103,7 +90,7 @@ function* fetchWithRetry(
         yield* put(actions.sectionsFailed({...part, message: error.getMessage()}));
       }
     }
-    yield* race([delay(attempt ** 4 * 1000), call(untilReconnected)]);
+    yield* delay(attempt ** 4 * 1000);
     if (yield* select(getCanStop)) {
       return;
     }
@@ -191,11 +178,6 @@ function* fetchView(view: HomeView) {
   if (first) {
     yield* requestOnce(first);
     yield* race([call(untilFirstSectionVisible, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
-  }
-  // Rejected applicants don't see the home screen, so fetch the other sections only once the rejection is
-  // lifted.
-  while (yield* select(getIsRejected)) {
-    yield* take(gotBootstrapResponse);
   }
   for (const number of numbers) {
     yield* requestOnce(number);
