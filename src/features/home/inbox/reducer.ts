@@ -8,8 +8,6 @@ interface InboxState {
   notifications: InboxNotification[];
   isAwaitingNetworkRequest: boolean;
   errorMessage: string | null;
-  /** The uuid of the notification that is being removed. */
-  hidingUuid: string | null;
 }
 
 declare module '#/core/state' {
@@ -22,7 +20,6 @@ const initialState: InboxState = {
   notifications: [],
   isAwaitingNetworkRequest: false,
   errorMessage: null,
-  hidingUuid: null,
 };
 
 export const inboxReducer = createReducer(initialState, builder => {
@@ -33,15 +30,9 @@ export const inboxReducer = createReducer(initialState, builder => {
       state.errorMessage = null;
     })
     .addCase(actions.inboxError, setField('errorMessage'))
-    .addCase(actions.hideAppRating, (state, {payload}) => {
-      state.hidingUuid = payload ?? null;
-    })
     .addCase(actions.hideNotification, (state, {payload}) => {
       state.notifications = state.notifications.filter(({uuid}) => uuid !== payload);
     })
     .addCase(actions.startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
-    .addCase(actions.finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-      state.hidingUuid = null;
-    });
+    .addCase(actions.finishBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', false));
 });

@@ -22,7 +22,7 @@ test.each([
 
     const {inbox} = store.getState();
     expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(remaining);
-    expect(inbox).toMatchObject({hidingUuid: null, isAwaitingNetworkRequest: false});
+    expect(inbox.isAwaitingNetworkRequest).toBe(false);
     expect(backEnd.requests).toHaveLength(1);
     expect(readAlert()).toMatch(status === 200 ? /^$/ : 'encountered an error');
     document.body.replaceChildren();

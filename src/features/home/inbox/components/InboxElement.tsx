@@ -1,5 +1,4 @@
 import {PixelRatio, StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import type {InboxNotification} from '#/api/types/home';
 import type {ServerAction} from '#/api/types/serverAction';
 import {FlatButton, type FlatButtonProps} from '#/components/buttons/FlatButton';
@@ -8,7 +7,6 @@ import {ActionComponent, type ServerActionEventName} from '#/components/serverAc
 import {readableBlue} from '#/components/text/readableColor';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {colors, customColors, spacing} from '#/theme/theme';
 
 const EVENTS: Record<string, ServerActionEventName> = {
@@ -26,7 +24,6 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
     title,
     uuid,
   } = notification;
-  const isBeingRemoved = useSelector(({inbox}: RootState) => inbox.hidingUuid === uuid);
   const textColor = invertedColorScheme ? colors.surface : customColors.secondaryText;
 
   const renderButton = (serverAction: ServerAction, look: Partial<FlatButtonProps>) => (
@@ -38,7 +35,6 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
     >
       {onPress => (
         <FlatButton
-          disabled={isBeingRemoved}
           fontWeight="bold"
           onPress={onPress}
           style={styles.button}
