@@ -12,13 +12,11 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  Text,
   useWindowDimensions,
   View,
 } from 'react-native';
 import {TabStopContext} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
-import {textStyles} from '#/components/text/textStyles';
 import {useInterval} from '#/core/useInterval';
 import {isMotionReduced} from '#/platform/motion';
 import {isScreenReaderOn} from '#/platform/screenReader';
@@ -26,8 +24,6 @@ import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
 const OTHER_PAGES_DELAY_MS = 300;
-/** The largest number of pages for which dots are shown. More dots don't fit on a small phone. */
-const MAX_DOTS = 12;
 
 type PagerProps = {
   pages: ReactElement[];
@@ -125,31 +121,20 @@ export function Pager({pages, autoplay = false}: PagerProps) {
       </ScrollView>
       {pages.length > 1 && (
         <View style={styles.footer}>
-          <PageMarks activePage={activePage} count={pages.length} />
+          {pages.map(({key}, page) => (
+            <View key={key} style={[styles.dot, page === activePage && styles.activeDot]} />
+          ))}
         </View>
       )}
     </View>
   );
 }
 
-function PageMarks({activePage, count}: {activePage: number; count: number}) {
-  if (count > MAX_DOTS) {
-    return (
-      <Text style={textStyles.caption}>
-        {activePage + 1}/{count}
-      </Text>
-    );
-  }
-  return Array.from({length: count}, (_, page) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a dot has no identity but its index
-    <View key={page} style={[styles.dot, page === activePage && styles.activeDot]} />
-  ));
-}
-
 const styles = StyleSheet.create({
   footer: {
     marginTop: spacing.spacing1x,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
