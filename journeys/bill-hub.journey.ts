@@ -4,7 +4,6 @@ import {journey, press, signIn} from './support';
 journey('Bills: a biller is added by its barcode, and its bill is paid from home', async user => {
   const {page} = user;
   await signIn(user);
-  await page.getByText('2 due').waitFor();
   await press(page, 'Manage bills');
   await press(page, 'Add biller');
   await press(page, /^Energía Quetzal/);
@@ -13,13 +12,13 @@ journey('Bills: a biller is added by its barcode, and its bill is paid from home
   await page.getByRole('button', {name: /^Energía Quetzal.*\$321.00.*Pay$/}).waitFor();
 
   await press(page, 'Back');
-  await page.getByText('3 due').waitFor();
+  await page.getByRole('button', {name: 'Manage bills'}).waitFor();
   await press(page, /^Energía Quetzal.*\$321.00/);
   await page.getByRole('radio', {name: '1 payment of $321.00'}).click();
   await press(page, /^Confirm/);
   await page.getByText('Your payment was processed successfully').waitFor();
   await press(page, 'Done');
-  await page.getByText('2 due').waitFor();
+  await page.getByRole('button', {name: /^Energía Quetzal/}).waitFor({state: 'detached'});
   await press(page, 'Manage bills');
   await press(page, /^Energía Quetzal.*\$321.00.*Paid with Tavu/);
   await page.getByText('Transaction ID').waitFor();

@@ -1,14 +1,5 @@
 import assert from 'node:assert/strict';
-import {
-  enterPhoneAndCode,
-  findTop,
-  holdRequests,
-  journey,
-  press,
-  pressLast,
-  signIn,
-  typePin,
-} from './support';
+import {enterPhoneAndCode, findTop, journey, press, pressLast, signIn, typePin} from './support';
 
 journey('Home: the user can see the shops nearby, and return from a category', async user => {
   const {page} = user;
@@ -52,24 +43,6 @@ journey('Home: keeps its scroll position when the user returns from a shop', asy
   await pressLast(page, /^Casa Jacaranda/);
   await page.getByRole('heading', {name: 'Casa Jacaranda'}).waitFor();
   await press(page, 'Back');
-  assert.equal(await findTop(heading), top);
-});
-
-journey('Home: sections that load late cause no layout shift', async user => {
-  const {page, refuse, expectError} = user;
-  expectError(/500/);
-  await refuse('user/referrals/info/v2', 500);
-  const release = await holdRequests(page, /bill-pay-hub|referrals\/info/);
-  await signIn(user);
-  const heading = page.getByRole('heading', {name: 'Offers'});
-  await heading.scrollIntoViewIfNeeded();
-  const top = await findTop(heading);
-  release();
-  await page.getByText('2 due').waitFor();
-  await page.getByRole('button', {name: 'Try again'}).waitFor();
-  assert.equal(await findTop(heading), top);
-  await press(page, 'Try again');
-  await page.getByText('Invite and earn $200.00').waitFor();
   assert.equal(await findTop(heading), top);
 });
 

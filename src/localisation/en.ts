@@ -168,8 +168,6 @@ export const en = {
   bill_payment_change_card: 'Change card',
   bill_to_pay_item_cta: 'Pay',
 
-  bills_due_count: '{{count}} due',
-  bills_more_count: 'View {{count}} more',
   bills_to_pay_in_created_title: 'Bills to pay',
   bills_to_pay_in_paid_title: 'Payment history',
   bills_to_pay_in_processing_title: 'Processing payments',

@@ -172,8 +172,6 @@ export const es: Translations = {
   bill_payment_change_card: 'Cambiar tarjeta',
   bill_to_pay_item_cta: 'Pagar',
 
-  bills_due_count: '{{count}} por pagar',
-  bills_more_count: 'Ver {{count}} más',
   bills_to_pay_in_created_title: 'Recibos por pagar',
   bills_to_pay_in_paid_title: 'Historial de pagos',
   bills_to_pay_in_processing_title: 'Pagos en proceso',

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {BluePillWithText} from '#/components/badges/BluePillWithText';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {SectionHeader} from '#/components/products/SectionHeader';
@@ -15,9 +14,8 @@ import {useHomeBills} from './useHomeBills';
 type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 
 function BillsSection({sectionTitle, isLastSection}: BannerEntryPointProps) {
-  const {due, dueCount, isFetching} = useHomeBills();
+  const {due, isFetching} = useHomeBills();
   const hasBills = due.length > 0;
-  const moreCount = dueCount - due.length;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
   const renderBody = () => {
     if (hasBills) {
@@ -28,15 +26,8 @@ function BillsSection({sectionTitle, isLastSection}: BannerEntryPointProps) {
   return (
     <View>
       <SectionHeader
-        badge={
-          hasBills && (
-            <BluePillWithText text={translate('bills_due_count', {count: `${dueCount}`})} />
-          )
-        }
         link={{
-          buttonText: moreCount
-            ? translate('bills_more_count', {count: moreCount})
-            : translate('bill_pay_hub_second_cta'),
+          buttonText: translate('bill_pay_hub_second_cta'),
           routeName: 'BillPayHub',
           onClick: openHub,
         }}

@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react';
+import {render, screen} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
@@ -97,39 +97,3 @@ const show = (store: ReturnType<typeof createStore>, section: Section) =>
 
 const readButtons = () =>
   screen.queryAllByRole('button').map(({textContent}) => textContent?.replace('Water', ''));
-
-test.each([
-  ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
-  ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
-])(
-  'if %s bills load late, only one is shown until the app is in the background',
-  async (_, ...row) => {
-    const [bills, late, all] = row;
-    jest.useFakeTimers();
-    const store = createStore();
-    show(store, withServices);
-    await act(() => jest.advanceTimersByTimeAsync(1500));
-    act(() => void store.dispatch(updateBillsToPay(bills)));
-    const turnTo = (state: DocumentVisibilityState) => {
-      jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
-      act(() => void document.dispatchEvent(new Event('visibilitychange')));
-    };
-    turnTo('visible');
-    expect(readButtons()).toEqual(['Power', ...late, 'Manage bills']);
-    turnTo('hidden');
-    expect(readButtons()).toEqual(['Power', ...all, 'Manage bills']);
-    jest.useRealTimers();
-  },
-);
-
-test('if several due bills load late, the link to all bills shows how many more there are', async () => {
-  jest.useFakeTimers();
-  const store = createStore();
-  const payload = {experiments: [{key: 'bill_pay_hub', value: 'on'}]} as BootstrapPayload;
-  store.dispatch(gotBootstrapResponse(payload));
-  show(store, withoutServices);
-  await act(() => jest.advanceTimersByTimeAsync(1500));
-  act(() => void store.dispatch(updateBillsToPay(makeBills('CREATED', 3))));
-  expect(readButtons()).toEqual(['View 2 more', '$0', 'Manage bills']);
-  jest.useRealTimers();
-});

@@ -8,7 +8,6 @@ import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {NoProducts} from '#/components/products/NoProducts';
 import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
-import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
@@ -79,16 +78,6 @@ function FailedPart({inStore, message}: {inStore: boolean; message: string}) {
  */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
-/**
- * Whether to show the referrals section. While the referral programme is loading, returns true if the user
- * can take part in it, so that space is reserved.
- */
-function useHasReferralSection() {
-  const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
-  const isOffered = useSelector(getIsReferralsV2Offered);
-  return programme ? Boolean(programme.accountEntryPoint) : isOffered;
-}
-
 type AppSectionsProps = {
   inStore: boolean;
   /** The content above the sections, which scrolls with them. */
@@ -102,7 +91,9 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
   );
-  const hasReferralSection = useHasReferralSection() && !inStore;
+  const hasReferralSection = useSelector(
+    ({referral}: RootState) => !inStore && Boolean(referral.programInfoV2?.accountEntryPoint),
+  );
   const errorMessage = useSelector((state: RootState) => getSectionsError(state, inStore));
   const count = structure?.length ?? 0;
   return (
