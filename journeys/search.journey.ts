@@ -1,7 +1,7 @@
 import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey(
-  'Search: a user without credit can open a product, and sees why a shop does not open',
+  'Search: a user without credit can open a shop and a product',
   async user => {
     const {page} = user;
     await enterPhoneAndCode(user);
@@ -12,7 +12,8 @@ journey(
     // Type without a click, because the search field already has the focus.
     await page.keyboard.type('pinon');
     await press(page, /Bicis Piñón/);
-    await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
+    await page.getByRole('heading', {name: 'Bicis Piñón'}).first().waitFor();
+    await page.goBack();
     await page.getByRole('textbox').fill('tenis');
     await press(page, /Liebre running shoes/);
     await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();

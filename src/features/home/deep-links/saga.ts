@@ -18,7 +18,6 @@ import {openProduct} from '#/features/in-store/entry/openProduct';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {openCard} from '../components/sections/openCard';
-import {showCardTooltip} from '../components/showCardTooltip';
 import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
@@ -142,10 +141,6 @@ function* fetchDeepLinkProductGroup({
   yield* openPendingLink({
     fetch: () => requireResponse(getProductGroup, productGroupUuid),
     *open(group) {
-      if (group.disabled) {
-        showCardTooltip(group.title);
-        return;
-      }
       yield* call(openProduct, group, {productUrl});
       if (group.ott) {
         yield* emitMerchantAnalyticEvent('GET_OTT_DEEP_LINK');

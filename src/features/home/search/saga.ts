@@ -9,7 +9,6 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
-import {showCardTooltip} from '../components/showCardTooltip';
 import * as actions from './actions';
 
 const PAUSE_MS = 500;
@@ -79,9 +78,7 @@ export function* searchSaga() {
 
 function* openProductGroup(uuid: string) {
   const group = yield* unlessLeft(() => requireResponse(getProductGroup, uuid));
-  if (group?.disabled) {
-    showCardTooltip(group.title);
-  } else if (group) {
+  if (group) {
     yield* call(openProduct, group);
   }
 }

@@ -14,8 +14,7 @@ export function OtherMerchantCard() {
   if (!merchant) {
     return isExpected ? <SubheaderCardPlaceholder /> : null;
   }
-  // Like the shops below it, this card requires credit.
-  return merchant.disabled ? null : (
+  return (
     <InStoreCTA handleOpenOtherMerchant={() => openSectionProduct({inStore: true}, merchant)} />
   );
 }
