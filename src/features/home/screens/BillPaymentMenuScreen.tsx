@@ -2,7 +2,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {NoProducts} from '#/components/products/NoProducts';
 import type {CategoryModel} from '#/components/products/sectionModel';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {openOnTop} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {CardSection} from '#/features/home/components/sections/CardSection';
@@ -33,7 +33,7 @@ export function BillPaymentMenuScreen() {
 
   const goToCategory = ({name, uuid}: CategoryModel) => {
     dispatch(updateSelectedCategory({uuid, appSection}));
-    openOnTop({routeName: 'CategoryScreen', params: {title: name}});
+    navigate({routeName: 'CategoryScreen', params: {title: name}});
   };
 
   return (

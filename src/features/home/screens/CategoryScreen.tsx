@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
@@ -20,10 +19,8 @@ import {filterByCategory} from './filterByCategory';
 type CategoryScreenProps = {route: {params?: RouteParams['CategoryScreen']}};
 
 export function CategoryScreen({route: {params}}: CategoryScreenProps) {
-  const {getState} = useStore<RootState>();
-  // Keep showing the category with which this screen was opened, because a link can open another one on top.
-  const [section] = useState(() => getState().homeScreen.selectedAppSection);
-  const [products] = useState(() => getSelectedCategoryProducts(getState()));
+  const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedAppSection);
+  const products = useSelector(getSelectedCategoryProducts);
   const chosenCategory = useSelector(
     ({marketplace}: RootState) => marketplace.selectedMarketPlaceCategory,
   );

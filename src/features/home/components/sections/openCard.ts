@@ -1,7 +1,7 @@
 import type {Product} from '#/api/types/home';
 import type {SectionModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigateByName, openOnTop} from '#/core/navigation';
+import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {goToMerchantView, goToProduct} from '#/features/in-store/ott/actions';
@@ -35,8 +35,7 @@ export function openCard(item: SectionItem, section: SectionModel) {
     navigateByName('BillPaymentMenu');
   } else if ('productUuids' in item) {
     dispatch(updateSelectedCategory({uuid: item.uuid, appSection: section}));
-    // If a link opens the category, `navigate` could close a form that the user is filling in.
-    openOnTop({routeName: 'CategoryScreen', params: {title: item.name}});
+    navigate({routeName: 'CategoryScreen', params: {title: item.name}});
   } else {
     if (!section.inStore) {
       logOnlineProductPress(item, section);
