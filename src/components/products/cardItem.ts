@@ -12,11 +12,7 @@ export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
   isPlaceHolder?: true;
 }
 
-/** The title of the product that stands for all unlisted shops. Cards show its `merchantName` instead. */
-export const OTHER_MERCHANT = 'Other';
-
-export const labelOf = ({merchantName, name, title}: CardItem): string =>
-  (title === OTHER_MERCHANT && merchantName) || title || name || '';
+export const labelOf = ({name, title}: CardItem): string => title || name || '';
 
 export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;
 

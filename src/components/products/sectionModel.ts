@@ -34,7 +34,7 @@ interface SectionItems {
   products: ProductModel[];
 }
 
-/** A section of the home screen: the response from the back end, with its valid items. */
+/** A section of the home screen: the response from the back end, with its items. */
 export type SectionModel = AppSectionResponse &
   SectionItems & {
     /** Whether the section belongs to the in-store view, whose products are bought in physical shops. */
@@ -66,20 +66,14 @@ const getMenuModel = (menu: Menu, categories: object, icons: Icons): MenuModel =
   icon: iconOf(menu, icons),
 });
 
-/** Whether a product has anything to show: a title or a banner. */
-const isDisplayable = (product: Product | null): product is Product =>
-  Boolean(product?.title || product?.bannerUrl);
-
 /** Removes categories without products, and all references to these categories. */
 function filterCategorySection(response: CategoriesResponse): SectionItems {
   const icons = response.icons ?? {};
-  const products = Object.fromEntries(
-    Object.entries(response.products ?? {}).filter(([, product]) => isDisplayable(product)),
-  );
+  const products = response.products ?? {};
   const categories: Record<string, CategoryModel> = {};
   for (const [uuid, category] of Object.entries(response.categories ?? {})) {
-    const productUuids = category?.productUuids?.filter(productUuid => productUuid in products);
-    if (category?.name && productUuids?.length) {
+    const productUuids = category.productUuids.filter(productUuid => productUuid in products);
+    if (productUuids.length > 0) {
       categories[uuid] = {...category, productUuids, icon: iconOf(category, icons)};
     }
   }
@@ -108,14 +102,10 @@ export const convertProduct = (product: Product): ProductModel => ({
 /** If two products have the same uuid, only the last one is kept. */
 const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
-  products: [
-    ...new Map(
-      products.filter(isDisplayable).map(product => [product.uuid, convertProduct(product)]),
-    ).values(),
-  ],
+  products: [...new Map(products.map(product => [product.uuid, convertProduct(product)])).values()],
 });
 
-/** Converts a section of the home screen from the back end's format, and removes its invalid items. */
+/** Converts a section of the home screen from the back end's format, and removes its empty categories. */
 export function filterSectionType(response: AppSectionResponse): SectionModel {
   const {categoriesResponse, itemType, productsResponse, secondarySection} = response;
   const items =
@@ -130,7 +120,7 @@ export function filterSectionType(response: AppSectionResponse): SectionModel {
     ...(secondarySection?.products && {
       secondarySection: {
         ...secondarySection,
-        products: secondarySection.products.filter(isDisplayable).map(convertProduct),
+        products: secondarySection.products.map(convertProduct),
       },
     }),
   };

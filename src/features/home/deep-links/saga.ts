@@ -10,12 +10,11 @@ import {
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {AnalyticsEvents} from '#/core/analyticsEvents';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
+import {navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
-import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {openCard} from '../components/sections/openCard';
 import {fetchIndividualHomeSectionSaga} from '../saga';
@@ -41,13 +40,11 @@ interface LinkOpening<Data> {
 /** Opens the pending link, and removes it from the store even if opening it fails. */
 function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: LinkOpening<Data>) {
   const link = yield* select(getPendingLink);
-  let screen: ReturnType<typeof getCurrentScreen>;
   let data: Data | undefined;
   try {
     yield* call(withLoadingFlag, actions.setIsAwaitingNetworkRequest, function* () {
       try {
         yield* call(waitForNavigator);
-        screen = getCurrentScreen();
         // Fetch the bootstrap payload first, because it determines which tabs exist.
         if (needsFreshPayload || !(yield* select(getHasPayload))) {
           yield* call(bootstrap);
