@@ -61,27 +61,6 @@ journey('In a shop: a purchase creates a loan and a virtual card', async user =>
 });
 
 journey(
-  'In a shop: the app warns of a second loan if the existing card is too small for the purchase',
-  async user => {
-    const {page} = user;
-    await openPlans(user, 'Farmacia La Ceiba', '480');
-    await choosePlan(page, /^1 payment/);
-    await page.getByText('Your payments').waitFor();
-    await press(page, /^Confirm/);
-    await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
-
-    // The user closes the app on the way to the checkout.
-    await page.reload();
-    await typePin(page, '2580');
-    await page.getByRole('switch').click();
-    await press(page, /Farmacia La Ceiba/);
-    await press(page, 'Create virtual card');
-    await page.getByRole('textbox', {name: 'Purchase amount'}).fill('495');
-    await page.getByText(/a card for \$480\.00 .* one for \$495\.00 .* \$975\.00/).waitFor();
-  },
-);
-
-journey(
   'In a shop: if the card could not be created with the loan, the user can get it later',
   async user => {
     const {page, expectError} = user;

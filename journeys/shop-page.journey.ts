@@ -1,18 +1,7 @@
 import assert from 'node:assert/strict';
-import type {FrameLocator, Page, Route} from 'playwright-core';
+import type {Route} from 'playwright-core';
 import {appUrl} from './backEnd';
 import {journey, press, signIn} from './support';
-
-async function choosePlan(page: Page, shop: FrameLocator) {
-  const total = page.waitForRequest(/checkout\/ott/);
-  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
-  await total;
-  await press(page, 'Pay with Tavu');
-  await page.getByText('$1,010.00', {exact: true}).waitFor();
-  await page.getByRole('radio').first().click();
-  await press(page, 'Continue');
-  await page.getByText('Your payments').waitFor();
-}
 
 journey("On a shop's own page, the app reads the total and fills in the card", async user => {
   const {page} = user;
@@ -28,32 +17,25 @@ journey("On a shop's own page, the app reads the total and fills in the card", a
   await shop.getByRole('button', {name: 'Agregar Bolsa de yute'}).click();
   await shop.getByRole('link', {name: 'Carrito (2)'}).click();
   await page.getByText("Go to checkout and we'll fill in your Tavu card for you").waitFor();
-  await choosePlan(page, shop);
+  const total = page.waitForRequest(/checkout\/ott/);
+  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
+  await total;
+  await press(page, 'Pay with Tavu');
+  await page.getByText('$1,010.00', {exact: true}).waitFor();
+  await page.getByRole('radio').first().click();
+  await press(page, 'Continue');
+  await page.getByText('Your payments').waitFor();
   await press(page, /^Confirm/);
 
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
   assert.match(number, /^5200( \d{4}){3}$/);
-  const card = page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')});
-  await card.waitFor();
-
-  // The basket hasn't changed, so the user can pay with the existing card and needs no second loan.
-  await press(page, 'Close');
-  await press(page, /Moda Bugambilia/);
-  await press(page, 'Start shopping');
-  await shop.getByRole('link', {name: 'Carrito (2)'}).click();
-  await choosePlan(page, shop);
-  await press(page, 'Use the card I have');
-  await card.waitFor();
-  await shop.getByRole('textbox', {name: 'Número de tarjeta'}).fill(number);
-  await shop.getByRole('textbox', {name: 'Vencimiento'}).fill('12/29');
-  await shop.getByRole('textbox', {name: 'Código'}).fill('737');
+  await page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')}).waitFor();
   await shop.getByRole('button', {name: 'Pagar'}).click();
   await shop.getByRole('heading', {name: '¡Gracias por tu compra!'}).waitFor();
 
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  // Fails if the shop has two loans, because `waitFor` accepts only one match.
   await page.getByRole('button', {name: /Moda Bugambilia.*View/}).waitFor();
 });
 

@@ -703,15 +703,6 @@ export const en = {
   search_screen_not_found_subtitle: 'Search again or try a different word',
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
-  second_loan_card: 'You already have a card to buy at {{merchantName}}.',
-  second_loan_owed: 'You already asked for cards for {{owed}} in all at {{merchantName}}.',
-  second_loan_owed_one: 'You already asked for a card for {{owed}} at {{merchantName}}.',
-  second_loan_see_card: 'See my card for {{amount}}',
-  second_loan_title: 'This would be another loan',
-  second_loan_total: 'Another one for {{amount}} would make purchases of {{total}}.',
-  second_loan_unknown: "We can't tell yet whether you already have a card for {{merchantName}}.",
-  second_loan_unused: "If you haven't used it yet, you don't need another.",
-  second_loan_use_card: 'Use the card I have',
   signup_curp_details_disclaimer: 'This is just to calculate your CURP.',
   signup_curp_details_gender: 'Gender',
   signup_curp_details_header:

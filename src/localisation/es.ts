@@ -708,15 +708,6 @@ export const es: Translations = {
   search_screen_not_found_subtitle: 'Busca de nuevo o prueba con otra palabra',
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
-  second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
-  second_loan_owed: 'Ya pediste tarjetas por {{owed}} en total para {{merchantName}}.',
-  second_loan_owed_one: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
-  second_loan_see_card: 'Ver mi tarjeta de {{amount}}',
-  second_loan_title: 'Sería otro préstamo',
-  second_loan_total: 'Con otra de {{amount}}, serían compras por {{total}}.',
-  second_loan_unknown: 'Aún no sabemos si ya tienes una tarjeta para {{merchantName}}.',
-  second_loan_unused: 'Si aún no la usas, no necesitas otra.',
-  second_loan_use_card: 'Usar la tarjeta que ya tengo',
   signup_curp_details_disclaimer: 'Solo es para calcular tu CURP.',
   signup_curp_details_gender: 'Género',
   signup_curp_details_header:

@@ -8,7 +8,6 @@ import {getAvailableCredit, getOtt} from '../ott/selectors';
 import {toCents} from '../ott/toCents';
 import {AmountEntry} from './AmountEntry';
 import {ModalStep} from './ModalStep';
-import {SecondLoanNotice} from './SecondLoanNotice';
 import {useFlowError} from './useFlowError';
 
 const getMerchantCredit = ({ott}: RootState) =>
@@ -62,7 +61,6 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
           purchasingPower={purchasingPower}
           updateAmount={setAmount}
         />
-        <SecondLoanNotice amount={cents} />
       </ModalStep>
     </ModalScrollView>
   );

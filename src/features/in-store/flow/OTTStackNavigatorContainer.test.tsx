@@ -4,24 +4,14 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
-import {getTime} from '#/core/backEndTime';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
-import {
-  confirmLoan,
-  fetchInStoreLoans,
-  setLoanInfo,
-  setMerchantUuid,
-  setOrderAmount,
-  setPaymentOptions,
-} from '../ott/actions';
+import {setLoanInfo, setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();
-const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737', name: 'Ana'};
 const plan = {uuid: 'a', title: '4 payments', subtitle: '', tabInstallmentLabel: '4'};
 
 beforeEach(() => {
@@ -141,106 +131,13 @@ test('the amount of a purchase can not be changed while its plans load', async (
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
-/** Buys something for $590.00 with a one-time card. */
-async function buy(inStore: boolean) {
-  const store = signIn();
-  backEnd.responses['bnpl-order-loan'] = {status: 204};
-  backEnd.responses['virtual-card/create'] = {body: card};
-  store.dispatch(setOrderAmount('590'));
-  store.dispatch(setLoanInfo(makeLoan('earlier')));
-  store.dispatch(confirmLoan({inStore}));
-  await settle();
-  return store;
-}
-
-const EXISTING_CARD_NOTICE = /\$590\.00 .* you don't need another/;
-
-test('if the user already has a card, a notice warns that a new one means a second loan', async () => {
-  await open(await buy(true), 'OTTAmountEntry');
-  screen.getByText(EXISTING_CARD_NOTICE);
-  fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});
-  screen.getByText(/\$590\.00 .* \$1,180\.00.* \$1,770\.00/);
-});
-
-const LOANS_PATH = 'loans/get-preauth-loans';
-const earlierLoan = {
-  amount: {value: {displayValue: '$590.00'}},
-  loanStatus: 'ACTIVE',
-  virtualCardDetails: card,
-};
-
 /** Opens the screen to confirm a loan for this amount. */
 async function openConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
   store.dispatch(setMerchantUuid('shop'));
-  store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
   store.dispatch(setOrderAmount(pesos));
   store.dispatch(setLoanInfo(makeLoan('next')));
   await open(store, 'OTTLoanConfirmation');
 }
-
-test.each([
-  ['online', false],
-  ["in a shop whose list of cards can't be fetched", true],
-])('%s, buying for the same amount again offers the existing card', async (_, inStore) => {
-  const store = await buy(inStore);
-  backEnd.responses[LOANS_PATH] = {status: 500};
-  await openConfirmation(store, '590');
-  expect(store.getState().ott.virtualCard).toBeUndefined();
-  screen.getByText(EXISTING_CARD_NOTICE);
-
-  const overview = {...earlierLoan, title: 'Shop'};
-  backEnd.responses['loan/details/earlier/v2'] = {body: {overview}};
-  await press('Use the card I have');
-  expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '59000'});
-  expect(backEnd.countRequestsTo('bnpl-order-loan')).toBe(1);
-});
-
-test.each([
-  ['appears on the same day', 0, true],
-  ['is hidden on the next day', 25, false],
-])('the notice about an earlier card for a smaller amount %s', async (_, laterHours, counts) => {
-  const store = await buy(true);
-  backEnd.advanceClock(laterHours * 60 * 60_000);
-  store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
-  await settle();
-  await openConfirmation(store, '605');
-  expect(screen.queryByText(/\$590\.00 .* \$605\.00.* \$1,195\.00/) !== null).toBe(counts);
-});
-
-test.each([
-  [
-    'the total of several cards for smaller amounts',
-    ['$480.00', '$90.00'],
-    /cards for \$570\.00 .* \$605\.00 .* \$1,175\.00/,
-  ],
-  ['a card for a larger amount', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
-  [
-    'no amount for a card whose amount is unknown',
-    [undefined],
-    /have a card to buy at Tavu Merchant\.$/,
-  ],
-])('the notice about unused cards shows %s', async (_, amounts, text) => {
-  const store = signIn();
-  for (const [index, amount] of amounts.entries()) {
-    const purchase = {
-      loanUuid: `${index}`,
-      merchantUuid: 'shop',
-      orderUuid: 'order',
-      title: 'Shop',
-    };
-    store.dispatch(
-      addSignedPurchase({
-        ...purchase,
-        amount,
-        signedAt: getTime(),
-        isInStore: false,
-        hasCard: true,
-      }),
-    );
-  }
-  await openConfirmation(store, '605');
-  screen.getByText(text);
-});
 
 test.each([
   ['android', 0],
@@ -255,25 +152,6 @@ test.each([
     platform.mockRestore();
   },
 );
-
-test.each([
-  ['appears for the same amount', '590', true],
-  ['is hidden for another amount', '90', false],
-])('the notice about a card that only the back end lists %s', async (_, pesos, counts) => {
-  backEnd.responses[LOANS_PATH] = {body: [{overview: earlierLoan}]};
-  await openConfirmation(signIn(), pesos);
-  expect(screen.queryByText(EXISTING_CARD_NOTICE) !== null).toBe(counts);
-});
-
-test("if the list of cards can't be fetched, a notice offers a retry", async () => {
-  backEnd.responses[LOANS_PATH] = {status: 500};
-  await openConfirmation(signIn(), '590');
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  screen.getByText(/can't tell yet/);
-  backEnd.responses[LOANS_PATH] = {body: []};
-  await press('Try again');
-  expect(screen.queryByText(/can't tell yet/)).toBeNull();
-});
 
 test("if a signed loan's card can't be created, the button offers to get the card", async () => {
   const store = signIn();

@@ -13,7 +13,6 @@ import {spacing} from '#/theme/theme';
 import {TillNotice} from '../components/TillNotice';
 import {confirmLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
-import {SecondLoanNotice} from './SecondLoanNotice';
 import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
@@ -65,7 +64,6 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
         {translate(isLoanSigned ? 'missing_card_title' : 'ott_payment_confirmation_title')}
       </ScreenTitle>
       {!isLoanSigned && inStore && <TillNotice />}
-      {!isLoanSigned && <SecondLoanNotice amount={loanAmount} needsList={inStore} />}
       {loanInfo && (
         <BillBreakdownV2
           isSigned={isLoanSigned}

@@ -3,18 +3,15 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
 import {getOtt} from '../../ott/selectors';
-import {findUnusedCard} from '../../ott/unusedCards';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer before there is a one-time card. */
@@ -56,8 +53,6 @@ export function DefaultTavuFooter({
 }: DefaultTavuFooterProps) {
   const {isAwaitingNetworkRequest} = useSelector(getOtt);
   const dispatch = useDispatch();
-  // Offer an earlier card, because it may still be unused.
-  const earlierPurchase = useSelector(findUnusedCard);
 
   function explain() {
     if (isIntervened) {
@@ -104,19 +99,6 @@ export function DefaultTavuFooter({
           </Text>
           <Icon name="chevron-right" />
         </MultiplatformPressable>
-      )}
-      {earlierPurchase && (
-        <TextButton
-          disabled={earlierPurchase.isFetchingCard}
-          isSmall
-          loading={earlierPurchase.isFetchingCard}
-          onPress={() => dispatch(getMissingCard(earlierPurchase.loanUuid))}
-          text={
-            earlierPurchase.amount
-              ? translate('second_loan_see_card', {amount: earlierPurchase.amount})
-              : translate('second_loan_use_card')
-          }
-        />
       )}
     </PageFooter>
   );

@@ -6,7 +6,6 @@ import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
-import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -296,31 +295,11 @@ test('the items of an abandoned checkout are not sent with the next order', asyn
   ]);
 });
 
-test('a card is still offered after the total has changed, but not to pay the new total', async () => {
+test('a card is not offered to pay another total', async () => {
   const store = await openShop();
   await buy(store, 'Shoes', 'order');
-  const purchase = {loanUuid: 'loan', merchantUuid: 'shop', orderUuid: 'order', title: 'Shop'};
-  act(() => {
-    store.dispatch(
-      addSignedPurchase({
-        ...purchase,
-        amount: '$590.00',
-        signedAt: Date.now(),
-        isInStore: false,
-        hasCard: true,
-      }),
-    );
-  });
-  const overview = {title: 'Shop', virtualCardDetails: card};
-  backEnd.responses['loan/details/loan/v2'] = {body: {overview}};
   await sendMessage({success: true, price: '$1,010.00'});
   expect(isCardOffered()).toBe(false);
-  fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
-  await settle();
-  expect(getCurrentScreen()?.name).toBe('OTTCardDetails');
-  act(() => navigateBack());
-  expect(isCardOffered()).toBe(false);
-
   await sendMessage({success: true, price: '$590.00'});
   expect(isCardOffered()).toBe(true);
 });
