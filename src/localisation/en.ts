@@ -281,8 +281,6 @@ export const en = {
   in_store_google_wallet_description: 'Add your card and hold your phone to the terminal',
   in_store_how_to_pay_title: 'How to pay in store',
   in_store_nav_title: 'In-store purchase',
-  in_store_no_till: "You can't use the virtual card at the till",
-  in_store_no_till_description: "Pay with its details in the store's app or on its website.",
   in_store_purchase_button: 'Create virtual card',
   in_store_purchasing_power: 'Credit available',
   in_store_return: 'How to return a purchase',

@@ -287,8 +287,6 @@ export const es: Translations = {
   in_store_google_wallet_description: 'Agrega tu tarjeta y acerca tu teléfono a la terminal',
   in_store_how_to_pay_title: 'Cómo pagar en tienda',
   in_store_nav_title: 'Compra en tienda',
-  in_store_no_till: 'En la caja no puedes usar la tarjeta virtual',
-  in_store_no_till_description: 'Paga con sus datos en la app o el sitio web de la tienda.',
   in_store_purchase_button: 'Crear tarjeta virtual',
   in_store_purchasing_power: 'Crédito disponible',
   in_store_return: 'Cómo hacer devoluciones',

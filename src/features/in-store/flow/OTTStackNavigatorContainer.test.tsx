@@ -4,8 +4,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
-import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import * as devicePlatform from '#/platform/devicePlatformIs';
+import {navigateBack, navigationRef, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {setLoanInfo, setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
@@ -131,27 +130,6 @@ test('the amount of a purchase can not be changed while its plans load', async (
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
-/** Opens the screen to confirm a loan for this amount. */
-async function openConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
-  store.dispatch(setMerchantUuid('shop'));
-  store.dispatch(setOrderAmount(pesos));
-  store.dispatch(setLoanInfo(makeLoan('next')));
-  await open(store, 'OTTLoanConfirmation');
-}
-
-test.each([
-  ['android', 0],
-  ['ios', 1],
-])(
-  "on %s, the number of notices that the card can't be used at the till is %d",
-  async (name, count) => {
-    const platform = jest.spyOn(devicePlatform, 'devicePlatformIs');
-    platform.mockImplementation(asked => asked === name);
-    await openConfirmation(signIn(), '590');
-    expect(screen.queryAllByText("You can't use the virtual card at the till")).toHaveLength(count);
-    platform.mockRestore();
-  },
-);
 
 test("if a signed loan's card can't be created, the button offers to get the card", async () => {
   const store = signIn();

@@ -10,7 +10,6 @@ import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/si
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
-import {TillNotice} from '../components/TillNotice';
 import {confirmLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {useFlowError} from './useFlowError';
@@ -63,7 +62,6 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       <ScreenTitle>
         {translate(isLoanSigned ? 'missing_card_title' : 'ott_payment_confirmation_title')}
       </ScreenTitle>
-      {!isLoanSigned && inStore && <TillNotice />}
       {loanInfo && (
         <BillBreakdownV2
           isSigned={isLoanSigned}

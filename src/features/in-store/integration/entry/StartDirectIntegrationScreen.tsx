@@ -17,7 +17,6 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
 import {MissingCard} from '../../components/MissingCard';
-import {TillNotice} from '../../components/TillNotice';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {
   clearAppOnlyClicked,
@@ -109,7 +108,6 @@ function Merchant({params}: MerchantParams) {
           />
         )}
         {signedPurchase && <MissingCard purchase={signedPurchase} />}
-        {inStore && <TillNotice />}
         {inStore && (findShopCard(ott) || !signedPurchase) && <InStoreAppSection />}
         {!signedPurchase && !inStore && (
           <OnlineAppSection
