@@ -96,17 +96,15 @@ journey(
     await page.getByText('Your payments').waitFor();
     await dropResponse('bnpl-order-loan');
     await press(page, /^Confirm/);
-    await page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.').waitFor();
+    await page.getByRole('button', {name: 'Get my card'}).waitFor();
 
     await page.reload();
     await typePin(page, '2580');
-    await page.getByRole('tab', {name: 'Payments'}).click();
+    await press(page, 'Close');
+    await page.getByRole('switch').click();
     await press(page, /Farmacia La Ceiba/);
     await press(page, 'Get my card');
     await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
-    await press(page, 'Back');
-    await press(page, 'View');
-    await page.getByRole('button', {name: 'Copy: Card number'}).waitFor();
   },
 );
 

@@ -308,7 +308,6 @@ export const en = {
   loan_details_change_card: 'Change',
   loan_details_extra_info: 'Additional information',
   loan_details_vc_cta: 'View',
-  loan_details_vc_missing: "You don't have it yet",
   loan_details_vc_title: 'Virtual card',
   loan_refinancing_amount_due: 'Amount to pay:',
   loan_refinancing_amount_with_discount: 'Amount due with discount:',
@@ -368,7 +367,6 @@ export const en = {
   merchant_name_title_ott: 'Pay with Tavu at {{0}}',
 
   missing_card_body: 'You only need the card to pay {{amount}} at {{merchantName}}.',
-  missing_card_buy_again: 'Make another purchase',
   missing_card_get: 'Get my card',
   missing_card_title: 'Your loan is ready',
 

@@ -314,7 +314,6 @@ export const es: Translations = {
   loan_details_change_card: 'Cambiar',
   loan_details_extra_info: 'Información adicional',
   loan_details_vc_cta: 'Ver',
-  loan_details_vc_missing: 'Aún no la tienes',
   loan_details_vc_title: 'Tarjeta virtual',
   loan_refinancing_amount_due: 'Monto a pagar:',
   loan_refinancing_amount_with_discount: 'Monto a pagar con descuento:',
@@ -375,7 +374,6 @@ export const es: Translations = {
   merchant_name_title_ott: 'Paga con Tavu en {{0}}',
 
   missing_card_body: 'Solo te falta la tarjeta para pagar {{amount}} en {{merchantName}}.',
-  missing_card_buy_again: 'Hacer otra compra',
   missing_card_get: 'Obtener mi tarjeta',
   missing_card_title: 'Tu préstamo ya está listo',
 

@@ -71,11 +71,6 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
   'ott/ASSING_VIRTUAL_CARD_REFUND_TO_LOAN',
 );
 
-/**
- * Lets the user buy at a merchant again, although an earlier purchase there has no card yet. The payload is
- * the uuid of that purchase's loan.
- */
-export const ignoreMissingCard = createAction<string>('ott/BUY_AGAIN');
 /** Starts a purchase at the merchant with this uuid, and clears the previous purchase. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
 /** The refund with this uuid has been assigned to a purchase. */

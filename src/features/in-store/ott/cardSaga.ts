@@ -15,7 +15,6 @@ import {
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {setLoanDetailsResponse} from '#/credit/actions';
 import {fetchLoanStatus} from '#/credit/pending-operations/loans';
 import {writeToStorage} from '#/credit/pending-operations/saveOperation';
 import {
@@ -65,11 +64,6 @@ function* storeCard({card, ...purchase}: PurchaseWithCard) {
     yield* put(actions.setExistingCardAmount(toCents(amount)));
     yield* put(actions.setCardPurchase({loanUuid, orderUuid: hasCard ? '' : orderUuid}));
     yield* put(actions.setVirtualCard(card));
-  }
-  const {loanDetails, selectedLoanUuid} = yield* select(({repayment}: RootState) => repayment);
-  if (loanDetails && selectedLoanUuid === loanUuid) {
-    const overview = {...loanDetails.overview, virtualCardDetails: card};
-    yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
   yield* put(
     updateSignedPurchase({loanUuid, title: purchase.title, amount: purchase.amount, hasCard: true}),

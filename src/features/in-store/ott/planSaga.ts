@@ -27,10 +27,10 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {fetchMerchantDetails} from './merchantSaga';
-import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
+import {openOttFlow} from './ottFlow';
 import {runPurchaseStep} from './purchaseSteps';
 import {purchases} from './purchases';
-import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
+import {getChosenPlan, getFlowTitle, getOtt} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
 function* openAmountEntry(title: string | null) {
@@ -85,21 +85,7 @@ function* fetchPlans(place?: {
   return {isApproved};
 }
 
-/**
- * Wraps a step of a purchase. If an earlier purchase at the merchant has no card yet, closes the purchase
- * flow instead. The merchant's screen offers to get that card.
- */
-const unlessCardIsMissing = (work: (inStore: boolean) => Generator) =>
-  function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
-    if (!(yield* select(getPurchaseWithoutCard))) {
-      yield* call(work, inStore);
-    }
-    if ((yield* select(getPurchaseWithoutCard)) && isFlowInFront()) {
-      closeRoute('OTTFlow');
-    }
-  };
-
-function* getCheckoutToken(inStore: boolean) {
+function* getCheckoutToken({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
   yield* call(runPurchaseStep, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
     const response = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
@@ -156,7 +142,7 @@ function* draftLoan(inStore: boolean) {
   }
 }
 
-function* createBnplLoan(inStore: boolean) {
+function* createBnplLoan({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
   yield* call(runPurchaseStep, () => draftLoan(inStore));
 }
 
@@ -186,9 +172,9 @@ function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrd
 export function* planSaga() {
   yield* all([
     takeLeading(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
-    takeLatest(actions.createCheckout, unlessCardIsMissing(getCheckoutToken)),
+    takeLatest(actions.createCheckout, getCheckoutToken),
     takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
-    takeLeading(actions.createLoan, unlessCardIsMissing(createBnplLoan)),
+    takeLeading(actions.createLoan, createBnplLoan),
     takeLatest(actions.maybeSendOrderDetails, maybeAttachDetailsToOrder),
   ]);
 }

@@ -146,9 +146,6 @@ const steps = {
       await press(getMissingCard(withoutCard.loanUuid));
       return;
     }
-    if (withoutCard) {
-      dispatch(actions.ignoreMissingCard(withoutCard.loanUuid));
-    }
     if (await openConfirmation(cents, payer, inStore)) {
       const {loanUuid = ''} = {...getPurchase().loanInfo};
       signedPayers.set(loanUuid, [...(signedPayers.get(loanUuid) ?? []), payer]);

@@ -44,8 +44,6 @@ export interface OttState extends RequestCount {
   cardPurchase: actions.CardPurchase | null;
   /** The total that the merchant's page has reported since the last signed loan. Empty if there is none. */
   latestTotal: string;
-  /** The uuids of loans without a card that the user has chosen to ignore, so that they can buy again. */
-  ignoredMissingCards: string[];
   /**
    * The uuids of refunds that are assigned to a purchase. The cached bootstrap payload may still list them as
    * unassigned.
@@ -86,7 +84,6 @@ const initialState: OttState = {
   existingCardAmount: '',
   cardPurchase: null,
   latestTotal: '',
-  ignoredMissingCards: [],
   assignedRefunds: [],
   isAwaitingNetworkRequest: false,
   openRequests: 0,
@@ -152,9 +149,6 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
       state.areInStoreLoansCurrent = false;
-    })
-    .addCase(actions.ignoreMissingCard, (state, {payload}) => {
-      state.ignoredMissingCards.push(payload);
     })
     .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))
     .addCase(actions.setCardPurchase, setField('cardPurchase'))

@@ -285,23 +285,6 @@ test('a card that already exists is read from its loan, not created again', asyn
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
 
-test('the next purchase can only start after the user has chosen to ignore a missing card', async () => {
-  const store = await signWithoutCard();
-  const requestPlans = async () => {
-    store.dispatch(actions.setOrderAmount('800'));
-    store.dispatch(actions.createCheckout({inStore: false}));
-    await settle();
-  };
-  await requestPlans();
-  expect(backEnd.countRequestsTo(CHECKOUT_PATH)).toBe(1);
-  // The purchase flow closes, because the merchant's screen offers to get the missing card.
-  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
-
-  store.dispatch(actions.ignoreMissingCard('loan'));
-  await requestPlans();
-  expect(backEnd.countRequestsTo(CHECKOUT_PATH)).toBe(2);
-});
-
 test.each([
   ['in a shop', true, 'MerchantIntegration', 'denied', 'OTTCardDetails'],
   ["on a merchant's page", false, 'IntegrationWebview', 'granted', undefined],

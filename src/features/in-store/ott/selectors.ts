@@ -52,17 +52,13 @@ export const getUsableCard = ({
 }: RootState): VirtualCard | undefined =>
   latestTotal && latestTotal !== existingCardAmount ? undefined : virtualCard;
 
-/**
- * Finds a signed purchase at the open merchant that has no card yet. Skips purchases that the user has chosen
- * to ignore.
- */
+/** Finds the latest signed purchase at the open merchant that has no card yet. */
 export const getPurchaseWithoutCard = ({
   ott,
   signedPurchases,
 }: RootState): SignedPurchase | undefined =>
-  signedPurchases.find(
-    ({hasCard, loanUuid, merchantUuid}) =>
-      !hasCard && merchantUuid === ott.merchantUuid && !ott.ignoredMissingCards.includes(loanUuid),
+  signedPurchases.findLast(
+    ({hasCard, merchantUuid}) => !hasCard && merchantUuid === ott.merchantUuid,
   );
 
 const getListedRefunds = ({bootstrap}: RootState) =>

@@ -1,12 +1,9 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
-import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
-import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {WrappingRow} from '#/components/cards/WrappingRow';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
@@ -17,9 +14,7 @@ import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {getLoanDetails} from '#/credit/actions';
-import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -80,10 +75,6 @@ function Loan({details}: {details: LoanDetails}) {
 }
 
 function LoanCards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
-  const purchase = useSelector((state: RootState) =>
-    findSignedPurchase(state, state.repayment.selectedLoanUuid),
-  );
-  const dispatch = useDispatch();
   return (
     <>
       {cardDetails && (
@@ -102,21 +93,6 @@ function LoanCards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetai
           onPress={() => navigate({routeName: 'VirtualCardDetails'})}
           title={translate('loan_details_vc_title')}
         />
-      )}
-      {!virtualCardDetails && purchase && !purchase.hasCard && (
-        <ElevatedContainer customStyles={styles.missingCard}>
-          <PaymentMethodDisplay
-            hideBorder
-            icon={getPaymentMethodIcon('tavu', false, purchase.isInStore)}
-            title={translate('loan_details_vc_title')}
-            value={translate('loan_details_vc_missing')}
-          />
-          <FlatButtonSmall
-            loading={purchase.isFetchingCard}
-            onPress={() => dispatch(getMissingCard(purchase.loanUuid))}
-            text={translate('missing_card_get')}
-          />
-        </ElevatedContainer>
       )}
     </>
   );
@@ -160,6 +136,5 @@ const styles = StyleSheet.create({
   content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
   order: {height: 176, borderRadius: spacing.spacing1x},
   reference: {paddingVertical: spacing.spacingHalfx},
-  missingCard: {gap: spacing.spacingOneAndHalfx},
   section: {gap: spacing.spacingOneAndHalfx},
 });

@@ -12,27 +12,23 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
 import {useFailure} from '#/core/useIsStale';
-import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
-import {MissingCard} from '../../components/MissingCard';
+import {MissingCardButton} from '../../components/MissingCardButton';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {
   clearAppOnlyClicked,
   fetchInStoreLoans,
   getMerchantDetails,
-  ignoreMissingCard,
   setAppOnlyClicked,
 } from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
 import {
-  findShopCard,
   getDirectIntegration,
   getFlowTitle,
   getHasOwnApp,
   getOtt,
-  getPurchaseWithoutCard,
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
@@ -53,14 +49,12 @@ function Merchant({params}: MerchantParams) {
   const {inStore = false} = params;
   const dispatch = useDispatch();
   const {isOTT, productIcon} = useSelector(getDirectIntegration);
-  const ott = useSelector(getOtt);
-  const {merchantDetails: details, merchantUuid} = ott;
+  const {merchantDetails: details, merchantUuid} = useSelector(getOtt);
   const failure = useFailure('merchant');
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
-  const signedPurchase = useSelector(getPurchaseWithoutCard);
 
   // A link to a merchant sets new `params`. This refetches the merchant, even if it is already open.
   const fetchMerchant = useCallback(() => {
@@ -107,9 +101,10 @@ function Merchant({params}: MerchantParams) {
             showPinkOtt={showPinkOtt}
           />
         )}
-        {signedPurchase && <MissingCard purchase={signedPurchase} />}
-        {inStore && (findShopCard(ott) || !signedPurchase) && <InStoreAppSection />}
-        {!signedPurchase && !inStore && (
+        <MissingCardButton />
+        {inStore ? (
+          <InStoreAppSection />
+        ) : (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
             isLoading={!details && !failure}
@@ -119,23 +114,12 @@ function Merchant({params}: MerchantParams) {
         )}
         {details && <StaleDataNotice records={['merchant']} />}
       </ScrollView>
-      {signedPurchase && (
-        <ScreenFooter>
-          <ActionButtons
-            loading={signedPurchase.isFetchingCard}
-            onPress={() => dispatch(getMissingCard(signedPurchase.loanUuid))}
-            onSecondPress={() => dispatch(ignoreMissingCard(signedPurchase.loanUuid))}
-            secondText={translate('missing_card_buy_again')}
-            text={translate('missing_card_get')}
-          />
-        </ScreenFooter>
-      )}
-      {!signedPurchase && inStore && (
+      {inStore && (
         <ScreenFooter>
           <ActionButtons onPress={createCard} text={translate('in_store_purchase_button')} />
         </ScreenFooter>
       )}
-      {!signedPurchase && !inStore && !details?.appOnly && (
+      {!inStore && !details?.appOnly && (
         <ScreenFooter>
           <FlatButton
             disabled={Boolean(details?.blockEntryContainer)}

@@ -17,14 +17,12 @@ import {
   getDirectIntegration,
   getFlowTitle,
   getOtt,
-  getPurchaseWithoutCard,
   getShownMerchantName,
   getUsableCard,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {useCardToast} from '../../ott/useCardToast';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
-import {MissingCardFooter} from './MissingCardFooter';
 import {TopBar} from './TopBar';
 import {VirtualCardFooter} from './VirtualCardFooter';
 import {WebviewWithInjection} from './WebviewWithInjection';
@@ -42,7 +40,6 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
-  const signedPurchase = useSelector(getPurchaseWithoutCard);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{address = '', canGoBack, canGoForward, foreignHost}, setWebviewNavigationState] =
@@ -108,8 +105,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             />
           )}
         </View>
-        {signedPurchase && <MissingCardFooter purchase={signedPurchase} />}
-        {usableCard && (
+        {usableCard ? (
           <VirtualCardFooter
             newPurchase={newPurchase}
             orderAmount={ott.existingCardAmount}
@@ -117,8 +113,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             showPinkOtt={showPinkOtt}
             virtualCard={usableCard}
           />
-        )}
-        {!signedPurchase && !usableCard && (
+        ) : (
           <DefaultTavuFooter
             hasJSInjection={hasScript && !isTotalUnknown}
             inCheckoutPage={inCheckout || !hasScript}
