@@ -5,13 +5,12 @@ import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RouteParams} from '#/core/navigation';
-import type {RootState} from '#/core/state';
-import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
+import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../ott/actions';
-import {getOtt} from '../ott/selectors';
+import {getIsLoanSigned, getOtt} from '../ott/selectors';
 import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
@@ -22,9 +21,7 @@ type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmat
  */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
   const {loanInfo, loanPlan, loanAmount, isAwaitingNetworkRequest} = useSelector(getOtt);
-  const isLoanSigned = useSelector(
-    (state: RootState) => findSignedPurchase(state, loanInfo?.loanUuid) !== undefined,
-  );
+  const isLoanSigned = useSelector(getIsLoanSigned);
   const inStore = route.params?.inStore ?? false;
   const errorMessage = useFlowError();
   const dispatch = useDispatch();

@@ -3,7 +3,6 @@ import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireResponse, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
-import {getTime} from '#/core/backEndTime';
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
 import {all, call, put, type SagaGenerator, select, takeEvery, wrapInTask} from '#/core/effects';
 import {
@@ -54,21 +53,20 @@ function* findOrCreateCard(purchase: SignedPurchase): SagaGenerator<PurchaseWith
   return card ? {...purchase, card} : yield* call(createCard, purchase);
 }
 
-/**
- * Stores a purchase's card for all screens that show the purchase. The purchase no longer counts as one
- * without a card.
- */
+function* forgetPurchase(loanUuid: string) {
+  yield* put(removeSignedPurchase(loanUuid));
+  yield* call(writeToStorage);
+}
+
+/** Stores a purchase's card, and forgets that it was missing. */
 function* storeCard({card, ...purchase}: PurchaseWithCard) {
-  const {amount = '', hasCard, loanUuid, merchantUuid, orderUuid} = purchase;
+  const {amount = '', loanUuid, merchantUuid, orderUuid} = purchase;
   if ((yield* select(getOtt)).merchantUuid === merchantUuid) {
     yield* put(actions.setExistingCardAmount(toCents(amount)));
-    yield* put(actions.setCardPurchase({loanUuid, orderUuid: hasCard ? '' : orderUuid}));
+    yield* put(actions.setCardPurchase({loanUuid, orderUuid}));
     yield* put(actions.setVirtualCard(card));
   }
-  yield* put(
-    updateSignedPurchase({loanUuid, title: purchase.title, amount: purchase.amount, hasCard: true}),
-  );
-  yield* call(writeToStorage);
+  yield* call(forgetPurchase, loanUuid);
 }
 
 /**
@@ -112,16 +110,14 @@ export const obtainCard = wrapInTask(function* (
  * unless the order there has another total.
  */
 export function* showCard(purchase: SignedPurchase) {
-  const {hasCard, isInStore: inStore} = purchase;
-  const newPurchase = hasCard ? '' : describeOperation(purchase);
+  const {isInStore: inStore} = purchase;
+  const newPurchase = describeOperation(purchase);
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
   const usableCard = yield* select(getUsableCard);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
-  // Request permission for notifications only after a new card, not when the user opens an existing one.
-  const shouldRequestPermission = !inStore && !hasCard;
-  const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
+  const permission = inStore ? 'granted' : yield* call(checkNotificationPermission);
   if (permission === 'denied') {
     // Put the card's screen below the prompt, so that closing the prompt shows the card.
     openBelowNextScreen('OTTCardDetails', {title, inStore, newPurchase});
@@ -142,11 +138,11 @@ export const showCardSavedToast = (purchase: SignedPurchase) =>
  */
 export function* handleMissingCard(error: unknown, purchase: SignedPurchase) {
   const message = getErrorMessage(error);
-  const {hasCard, isInStore, merchantUuid, title} = purchase;
+  const {isInStore, merchantUuid, title} = purchase;
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === merchantUuid;
-  if (!isBuying || hasCard) {
+  if (!isBuying) {
     // Users who have left the purchase don't know yet that its loan is signed.
-    showErrorToast({title: message, text: hasCard ? undefined : describeMissingCard(purchase)});
+    showErrorToast({title: message, text: describeMissingCard(purchase)});
   } else if (isInStore) {
     showErrorToast({
       title: translate('stopped_card_title'),
@@ -159,12 +155,7 @@ export function* handleMissingCard(error: unknown, purchase: SignedPurchase) {
   }
 }
 
-function* forgetPurchase(loanUuid: string) {
-  yield* put(removeSignedPurchase(loanUuid));
-  yield* call(writeToStorage);
-}
-
-/** Deletes the record of a purchase if its loan was cancelled, because its card is cancelled too. */
+/** Deletes the record of a purchase if its loan was cancelled, because it gets no card any more. */
 function* forgetIfCancelled({loanUuid}: SignedPurchase) {
   try {
     if ((yield* call(fetchLoanStatus, loanUuid)) !== 'succeeded') {
@@ -204,30 +195,17 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
   }
 }
 
-function* forgetCancelledCards() {
-  yield* all((yield* select(getSignedPurchases)).map(card => call(forgetIfCancelled, card)));
+function* forgetCancelledPurchases() {
+  yield* all(
+    (yield* select(getSignedPurchases)).map(purchase => call(forgetIfCancelled, purchase)),
+  );
 }
 
-/**
- * How long the app offers a card again. If the card is still unused after that, the back end blocks the next
- * purchase until the user cancels the old one.
- */
-const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
-
-function* forgetOldCards() {
-  for (const {hasCard, loanUuid, signedAt} of yield* select(getSignedPurchases)) {
-    if (hasCard && getTime() - signedAt > MAX_CARD_AGE_MS) {
-      yield* call(forgetPurchase, loanUuid);
-    }
-  }
-}
-
-/** Gets the cards of purchases that have none yet, and deletes the records of old or cancelled cards. */
+/** Gets the cards of purchases that have none yet, and deletes the records of cancelled purchases. */
 export function* cardSaga() {
   yield* all([
     // Get the cards of several purchases in parallel. Repeated requests for the same card are ignored.
     takeEvery(getMissingCard, openCardOfLoan),
-    takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
-    takeEvery(actions.setMerchantUuid, forgetOldCards),
+    takeEvery(actions.cancelledBlockingLoan, forgetCancelledPurchases),
   ]);
 }

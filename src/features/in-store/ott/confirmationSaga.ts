@@ -29,7 +29,7 @@ import {closeRoute, isFlowInFront} from './ottFlow';
 import {showFailure, signInBackground} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
-import {getOtt, getShownMerchantName} from './selectors';
+import {getIsLoanSigned, getOtt, getShownMerchantName} from './selectors';
 
 /** A purchase as it was when the user confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
@@ -118,7 +118,7 @@ function* signAndGetCard(purchase: Purchase, inStore: boolean) {
   }
   const signedPurchase = yield* select(findSignedPurchase, purchase.loanInfo.loanUuid);
   // If signing was slow, the user may be getting the card already, from the alert that the loan was made.
-  if (signedPurchase && !signedPurchase.hasCard && !signedPurchase.isFetchingCard) {
+  if (signedPurchase && !signedPurchase.isFetchingCard) {
     yield* call(getAndShowCard, signedPurchase);
   }
 }
@@ -137,7 +137,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
   if (!loanInfo) {
     return;
   }
-  if (yield* select(findSignedPurchase, loanInfo.loanUuid)) {
+  if (yield* select(getIsLoanSigned)) {
     yield* put(getMissingCard(loanInfo.loanUuid));
     return;
   }

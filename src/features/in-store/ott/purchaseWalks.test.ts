@@ -237,9 +237,8 @@ function listDone() {
     if (!signedPayers.get(uuid)?.includes(payer)) {
       simulation.addFault(`The purchase of ${amount} is paid with ${payer}`);
     }
-    const purchase = findSignedPurchase(getState(), uuid);
-    if (!purchase || (purchase.hasCard && !virtualCard)) {
-      simulation.addFault(`The app doesn't offer the right card for ${amount}`);
+    if (!virtualCard && !findSignedPurchase(getState(), uuid)) {
+      simulation.addFault(`The app doesn't offer the missing card for ${amount}`);
     }
   }
   return [

@@ -2,7 +2,11 @@ import {put} from '#/core/effects';
 import {storeReference} from '#/core/storeReference';
 import {loans} from '#/credit/pending-operations/loans';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
-import {addSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
+import {
+  addSignedPurchase,
+  findSignedPurchase,
+  getMissingCard,
+} from '#/credit/pending-operations/signedPurchases';
 import {reportLoan} from '#/credit/reportLoan';
 
 /**
@@ -28,7 +32,8 @@ export const purchases: OperationKind = {
     );
   },
   open(purchase, hasSucceeded) {
-    if (hasSucceeded) {
+    // The card may have arrived while the alert was open.
+    if (hasSucceeded && findSignedPurchase(storeReference.getState(), purchase.id)) {
       storeReference.dispatch(getMissingCard(purchase.id));
     } else {
       loans.open(purchase, hasSucceeded);

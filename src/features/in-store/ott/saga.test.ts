@@ -10,7 +10,6 @@ import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/si
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {logOutRequestCompleted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
@@ -269,9 +268,6 @@ test.each([
     backEnd.countRequestsTo(CARD_PATH),
   ]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
-  expect(findSignedPurchase(store.getState(), 'loan')?.hasCard).toBe(true);
-  // The next user of the phone can't see the purchase.
-  store.dispatch(logOutRequestCompleted());
   expect(findSignedPurchase(store.getState(), 'loan')).toBeUndefined();
 });
 
@@ -469,14 +465,14 @@ test.each([
   },
 );
 
-test('after a cancellation, only the card of the cancelled purchase is no longer offered', async () => {
+test('after a cancellation, only the missing card of the cancelled purchase is no longer offered', async () => {
   const store = createSignedInStore();
   backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {body: {upcomingLoans: []}};
   const statuses = {cancelled: 'CANCELLED', paid: 'PAID'};
   const signedPurchases = Object.entries(statuses).map(([loanUuid, loanStatus]) => {
     backEnd.responses[`loan/details/${loanUuid}/v2`] = {body: {overview: {loanStatus}}};
     const purchase = {loanUuid, merchantUuid: 'shop', orderUuid: '', title: 'Shop'};
-    return {...purchase, signedAt: Date.now(), isInStore: false, hasCard: true};
+    return {...purchase, signedAt: Date.now(), isInStore: false};
   });
   store.dispatch(loadedPendingOperations({operations: [], purchases: signedPurchases}));
   store.dispatch(actions.cancelledBlockingLoan());

@@ -57,8 +57,13 @@ export const getPurchaseWithoutCard = ({
   ott,
   signedPurchases,
 }: RootState): SignedPurchase | undefined =>
-  signedPurchases.findLast(
-    ({hasCard, merchantUuid}) => !hasCard && merchantUuid === ott.merchantUuid,
+  signedPurchases.findLast(({merchantUuid}) => merchantUuid === ott.merchantUuid);
+
+/** Whether the user has signed the offered loan. Its card may still be missing. */
+export const getIsLoanSigned = ({ott, signedPurchases}: RootState): boolean =>
+  ott.loanInfo !== undefined &&
+  [ott.cardPurchase, ...signedPurchases].some(
+    purchase => purchase?.loanUuid === ott.loanInfo?.loanUuid,
   );
 
 const getListedRefunds = ({bootstrap}: RootState) =>
