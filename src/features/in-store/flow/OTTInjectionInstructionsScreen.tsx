@@ -1,10 +1,9 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {navigateBack, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {goToAmountEntryIfAllowed} from '../ott/actions';
-import {getOtt} from '../ott/selectors';
 import {ModalStep} from './ModalStep';
 
 type OTTInjectionInstructionsScreenProps = {
@@ -13,13 +12,11 @@ type OTTInjectionInstructionsScreenProps = {
 
 /** Explains how to pay on a merchant's website. Shown before the user has reached the checkout. */
 export function OTTInjectionInstructionsScreen({route}: OTTInjectionInstructionsScreenProps) {
-  const {isAwaitingNetworkRequest} = useSelector(getOtt);
   const dispatch = useDispatch();
   return (
     <ModalScrollView>
       <ModalStep
         buttonText={translate('ott_force_checkout_cta')}
-        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
         onNext={navigateBack}
         secondaryCTA={() => dispatch(goToAmountEntryIfAllowed(route.params.title))}
         secondaryCTAText={translate('ott_force_checkout_secondary_cta')}

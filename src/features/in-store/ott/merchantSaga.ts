@@ -40,7 +40,7 @@ function* navigateToProduct({
 }
 
 /** Fetches the open merchant's details. Returns false if the user opens another merchant meanwhile. */
-export function* fetchMerchantDetails(): SagaGenerator<boolean> {
+function* fetchMerchantDetails(): SagaGenerator<boolean> {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
   const {details} = yield* race({

@@ -1,9 +1,8 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, handleApiError, reportUnlessApiError, requireResponse} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {BnplLoanRequest, ScrapedOrderDetails} from '#/api/types/inStore';
-import {bringUpToDate} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -26,18 +25,13 @@ import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {fetchMerchantDetails} from './merchantSaga';
 import {openOttFlow} from './ottFlow';
 import {runPurchaseStep} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
-function* openAmountEntry(title: string | null) {
-  if (!(yield* select(getOtt)).merchantDetails) {
-    // Wait for the details, because they say whether an earlier purchase has to be cancelled first.
-    yield* bringUpToDate('merchant', fetchMerchantDetails);
-  }
+function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
   const {merchantDetails} = yield* select(getOtt);
   if (merchantDetails?.existingLoanBlock) {
     yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
@@ -48,11 +42,6 @@ function* openAmountEntry(title: string | null) {
   } else {
     openOttFlow({screen: 'OTTAmountEntry', title: title ?? (yield* select(getFlowTitle))});
   }
-}
-
-function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
-  const work = () => unlessLeft(() => openAmountEntry(title));
-  yield* withLoadingFlag(actions.setNetworkRequestStatus, work, handleApiError);
 }
 
 /**

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -11,7 +11,6 @@ import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
-import {getOtt} from '../../ott/selectors';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer before there is a one-time card. */
@@ -51,7 +50,6 @@ export function DefaultTavuFooter({
   isIntervened,
   open,
 }: DefaultTavuFooterProps) {
-  const {isAwaitingNetworkRequest} = useSelector(getOtt);
   const dispatch = useDispatch();
 
   function explain() {
@@ -66,9 +64,9 @@ export function DefaultTavuFooter({
   function pay() {
     if (!isOTT) {
       open();
-    } else if (!merchantDetails || (!paymentOptionsAlreadyFetched && !isLoading)) {
+    } else if (!paymentOptionsAlreadyFetched && !isLoading) {
       dispatch(goToAmountEntryIfAllowed(title));
-    } else if (merchantDetails.existingLoanBlock) {
+    } else if (merchantDetails?.existingLoanBlock) {
       const reminder = translate('ott_existing_loan_block_title');
       openOttFlow({screen: 'OTTExistingLoanBlock', title: reminder});
     } else {
@@ -83,7 +81,6 @@ export function DefaultTavuFooter({
         <View style={styles.row}>
           {card}
           <FlatButton
-            loading={!merchantDetails && isAwaitingNetworkRequest}
             onPress={pay}
             style={styles.main}
             text={`${translate('pay_with_tavu_button')} Tavu`}

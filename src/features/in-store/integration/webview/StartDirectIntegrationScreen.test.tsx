@@ -463,14 +463,10 @@ test.each([
     [setPaymentOptions([plan]), setMerchantDetails(merchantWithBlock)],
     'OTTExistingLoanBlock',
   ],
-  ['an unfinished purchase that has not loaded yet', null, 'OTTExistingLoanBlock'],
 ])('with %s, the button to pay opens the right step', async (_, actions, step) => {
-  backEnd.responses['v3/app/merchant/shop/details'] = {body: merchantWithBlock};
   const store = await openShop();
   await openPage(CHECKOUT_ADDRESS);
-  if (actions) {
-    act(() => [setMerchantDetails({} as MerchantDetails), ...actions].forEach(store.dispatch));
-  }
+  act(() => actions.forEach(store.dispatch));
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
   await settle();
   expect(getCurrentScreen()).toMatchObject({name: 'OTTFlow', params: {screen: step}});
