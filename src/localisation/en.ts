@@ -490,8 +490,6 @@ export const en = {
   ott_instructions_how_it_works: 'How it works:',
   ott_no_plans: 'There are no plans for this amount',
   ott_no_plans_change: 'Change the amount',
-  ott_plans_missing: "We don't have the plans for this amount yet",
-  ott_plans_missing_description: 'Confirm it again or try another one.',
   ott_payment_confirmation_title: 'Confirm your purchase',
   ott_payment_plan_selection_title: 'Choose your payment plan',
   ott_purchase_amount: 'Purchase amount',

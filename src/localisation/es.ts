@@ -495,8 +495,6 @@ export const es: Translations = {
   ott_instructions_how_it_works: 'Cómo funciona:',
   ott_no_plans: 'No hay planes para este monto',
   ott_no_plans_change: 'Cambiar el monto',
-  ott_plans_missing: 'Aún no tenemos los planes para este monto',
-  ott_plans_missing_description: 'Confírmalo otra vez o prueba con otro.',
   ott_payment_confirmation_title: 'Confirma tu compra',
   ott_payment_plan_selection_title: 'Elige tu plan de pagos',
   ott_purchase_amount: 'Monto de la compra',

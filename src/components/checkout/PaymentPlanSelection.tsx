@@ -1,6 +1,5 @@
 import {Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
-import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -10,7 +9,6 @@ import {Step} from './Step';
 
 type PaymentPlanSelectionProps = {
   paymentOptions: PaymentPlan[];
-  isLoading?: boolean;
   /** The uuid of the selected plan, or an empty string. */
   selectedOption: string;
   onSelectedOption: (uuid: string) => void;
@@ -25,7 +23,6 @@ type PaymentPlanSelectionProps = {
 /** The step in which the user chooses a repayment plan, below the amount of the purchase. */
 export function PaymentPlanSelection({
   paymentOptions,
-  isLoading = false,
   selectedOption,
   onSelectedOption,
   orderAmount,
@@ -47,7 +44,6 @@ export function PaymentPlanSelection({
           paymentOptions={paymentOptions}
           selectedPaymentOption={{uuid: selectedOption}}
         />
-        {isLoading && <PlaceholderRows heights={[116, 124, 96]} />}
       </Step>
     </View>
   );

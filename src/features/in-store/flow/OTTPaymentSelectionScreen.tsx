@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {StepButtons} from '#/components/checkout/StepButtons';
-import {EmptyState} from '#/components/messages/EmptyState';
 import {useOnOpening} from '#/components/screens/useOnOpening';
+import {textStyles} from '#/components/text/textStyles';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
@@ -27,49 +27,38 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
   const [pickedUuid, setPickedUuid] = useState('');
   const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);
   const isLoading = isAwaitingNetworkRequest || isFetchingPlans;
-  // There are no plans if, for example, the user has changed the amount without confirming it.
-  const hasNoPlans = paymentOptions.length === 0 && !isLoading;
 
   function pick(planUuid: string) {
     setPickedUuid(planUuid);
     dispatch(setSelectedPaymentOption(paymentOptions.find(({uuid}) => uuid === planUuid)));
   }
 
-  const editAmount = () => navigate({routeName: 'OTTAmountEntry', params: {inStore}});
-
   return (
     <ModalScrollView
-      containerStyle={hasNoPlans && styles.centered}
+      containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={hasNoPlans ? translate('ott_no_plans_change') : undefined}
-          disableCTA={!isOffered && !hasNoPlans}
+          disableCTA={!isOffered}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isLoading}
-          onNext={hasNoPlans ? editAmount : () => dispatch(createLoan({inStore}))}
+          onNext={() => dispatch(createLoan({inStore}))}
         />
       }
       isLocked={isAwaitingNetworkRequest}
       stepNumber={2}
     >
-      {hasNoPlans ? (
-        <EmptyState
-          description={translate('ott_plans_missing_description')}
-          isScreen
-          title={translate('ott_plans_missing')}
-        />
-      ) : (
-        <PaymentPlanSelection
-          isLoading={paymentOptions.length === 0}
-          onEditAmount={editAmount}
-          onSelectedOption={pick}
-          orderAmount={orderAmount}
-          paymentOptions={paymentOptions}
-          selectedOption={pickedUuid}
-        />
+      <PaymentPlanSelection
+        onEditAmount={() => navigate({routeName: 'OTTAmountEntry', params: {inStore}})}
+        onSelectedOption={pick}
+        orderAmount={orderAmount}
+        paymentOptions={paymentOptions}
+        selectedOption={pickedUuid}
+      />
+      {paymentOptions.length === 0 && !isLoading && (
+        <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
       )}
     </ModalScrollView>
   );
 }
 
-const styles = StyleSheet.create({centered: {justifyContent: 'center'}});
+const styles = StyleSheet.create({content: {justifyContent: 'flex-start'}});

@@ -105,11 +105,8 @@ test('plans are only shown for the amount that they were requested for', async (
   act(() => void navigateBack());
   await settle();
   expect(screen.queryByRole('radio')).toBeNull();
-
-  screen.getByText("We don't have the plans for this amount yet");
-  await press('Change the amount');
-  expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
-  expect(backEnd.countRequestsTo('bnpl-order-loan')).toBe(0);
+  screen.getByText('There are no plans for this amount');
+  expect(isEnabled('Continue')).toBe(false);
 });
 
 test('the amount of a purchase can not be changed while its plans load', async () => {

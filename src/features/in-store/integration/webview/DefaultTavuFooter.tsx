@@ -64,7 +64,7 @@ export function DefaultTavuFooter({
   function pay() {
     if (!isOTT) {
       open();
-    } else if (!paymentOptionsAlreadyFetched && !isLoading) {
+    } else if (!paymentOptionsAlreadyFetched) {
       dispatch(goToAmountEntryIfAllowed(title));
     } else if (merchantDetails?.existingLoanBlock) {
       const reminder = translate('ott_existing_loan_block_title');
@@ -74,6 +74,7 @@ export function DefaultTavuFooter({
     }
   }
 
+  const isWaiting = hasJSInjection && isLoading;
   const card = <TavuCardPrototype overrideLogosPx={20} showPinkOtt={showPinkOtt} />;
   return (
     <PageFooter height={TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE}>
@@ -81,6 +82,8 @@ export function DefaultTavuFooter({
         <View style={styles.row}>
           {card}
           <FlatButton
+            disabled={isWaiting}
+            loading={isWaiting}
             onPress={pay}
             style={styles.main}
             text={`${translate('pay_with_tavu_button')} Tavu`}

@@ -16,7 +16,6 @@ import {createStore} from '#/testing/store';
 import {
   setCardPurchase,
   setExistingCardAmount,
-  setIsFetchingPlans,
   setLoanInfo,
   setMerchantDetails,
   setMerchantUuid,
@@ -457,7 +456,6 @@ const merchantWithBlock = {existingLoanBlock: {title: 'Unfinished'}} as Merchant
 test.each([
   ['no plans', [], 'OTTAmountEntry'],
   ['plans for the total', [setPaymentOptions([plan])], 'OTTPaymentSelection'],
-  ['plans that are loading', [setIsFetchingPlans(true)], 'OTTPaymentSelection'],
   [
     'an unfinished purchase',
     [setPaymentOptions([plan]), setMerchantDetails(merchantWithBlock)],
