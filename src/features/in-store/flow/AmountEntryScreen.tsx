@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import type {RouteParams} from '#/core/navigation';
@@ -26,21 +26,10 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
-  const [initialAmount, setInitialAmount] = useState(toFieldText(orderAmount));
+  const initialAmount = toFieldText(orderAmount);
   // Store the typed amount only when the user confirms it, because storing an amount clears the plans for the
   // previous one.
   const [amount, setAmount] = useState(initialAmount);
-  const cents = toCents(amount);
-
-  const fillIn = useEffectEvent((total: string) => {
-    if (!amount) {
-      setInitialAmount(total);
-      setAmount(total);
-    }
-  });
-  // The merchant's page may report its total after this screen has opened. Fill it in, unless the user has
-  // typed an amount.
-  useEffect(() => fillIn(toFieldText(orderAmount)), [orderAmount]);
 
   function confirm() {
     dispatch(setOrderAmount(amount));
@@ -50,14 +39,13 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   return (
     <ModalScrollView isLocked={isAwaitingNetworkRequest} stepNumber={1}>
       <ModalStep
-        disableCTA={!(Number(cents) > 0)}
+        disableCTA={!(Number(toCents(amount)) > 0)}
         errorMessage={errorMessage}
         isAwaitingNetworkRequest={isAwaitingNetworkRequest}
         onNext={confirm}
       >
         <AmountEntry
           initialAmount={initialAmount}
-          key={initialAmount}
           purchasingPower={purchasingPower}
           updateAmount={setAmount}
         />

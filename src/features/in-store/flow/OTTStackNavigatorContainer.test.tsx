@@ -69,17 +69,6 @@ test('the button to continue is only enabled for amounts above zero', async () =
   expect(field.value).toBe('12.50');
 });
 
-test("the total on the merchant's page is filled in, unless the user has typed an amount", async () => {
-  const store = signIn();
-  await open(store, 'OTTAmountEntry', false);
-  const getField = () => screen.getByRole('textbox') as HTMLInputElement;
-  act(() => void store.dispatch(setOrderAmount('$590.00')));
-  expect(getField().value).toBe('590.00');
-  fireEvent.change(getField(), {target: {value: '77'}});
-  act(() => void store.dispatch(setOrderAmount('$600.00')));
-  expect(getField().value).toBe('77');
-});
-
 test('plans are only shown for the amount that they were requested for', async () => {
   const store = signIn();
   store.dispatch(setOrderAmount('500'));
