@@ -31,7 +31,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
-import {getFlowTitle, getOtt, getOttApp, getUsableCard} from './selectors';
+import {getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
 interface PurchaseWithCard extends SignedPurchase {
@@ -105,16 +105,12 @@ export const obtainCard = wrapInTask(function* (
   }
 });
 
-/**
- * Opens the screen with the card. If the merchant's website is open, its footer shows the card instead,
- * unless the order there has another total.
- */
+/** Opens the screen with the card. If the merchant's website is open, its footer shows the card instead. */
 export function* showCard(purchase: SignedPurchase) {
   const {isInStore: inStore} = purchase;
   const newPurchase = describeOperation(purchase);
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
-  const usableCard = yield* select(getUsableCard);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
   const permission = inStore ? 'granted' : yield* call(checkNotificationPermission);
@@ -123,7 +119,7 @@ export function* showCard(purchase: SignedPurchase) {
     openBelowNextScreen('OTTCardDetails', {title, inStore, newPurchase});
     const params = {screen: 'OTTCardDetails', title, newPurchase, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
-  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview') || !usableCard) {
+  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
     navigate({routeName: 'OTTCardDetails', params: {title, inStore, newPurchase}});
   }
 }

@@ -12,13 +12,7 @@ import {accountOf} from '../../../../sandbox/ledger/ledger';
 import {formatMoney} from '../../../../sandbox/ledger/money';
 import * as actions from './actions';
 import {openOttFlow} from './ottFlow';
-import {
-  getFlowTitle,
-  getOtt,
-  getPurchaseWithoutCard,
-  getUnassignedRefunds,
-  getUsableCard,
-} from './selectors';
+import {getFlowTitle, getOtt, getPurchaseWithoutCard, getUnassignedRefunds} from './selectors';
 
 /*
  * Random walks of a user who buys with one-time cards, in a shop and on a website. On the website, they first
@@ -196,7 +190,7 @@ function findShownCard() {
   const state = getState();
   const params = appNavigator.params as {amount?: string; overrideCard?: {cardNumber: string}};
   const isOnScreen = appNavigator.screenName === 'OTTCardDetails';
-  const isInFooter = appNavigator.screenName === 'IntegrationWebview' && getUsableCard(state);
+  const isInFooter = appNavigator.screenName === 'IntegrationWebview';
   const {existingCardAmount, virtualCard} = getOtt(state);
   const card = (isOnScreen && params?.overrideCard) || virtualCard;
   return (isOnScreen || isInFooter) && card

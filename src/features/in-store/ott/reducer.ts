@@ -42,8 +42,6 @@ export interface OttState extends RequestCount {
   /** The amount that `virtualCard` was created for. */
   existingCardAmount: string;
   cardPurchase: actions.CardPurchase | null;
-  /** The total that the merchant's page has reported since the last signed loan. Empty if there is none. */
-  latestTotal: string;
   /**
    * The uuids of refunds that are assigned to a purchase. The cached bootstrap payload may still list them as
    * unassigned.
@@ -83,7 +81,6 @@ const initialState: OttState = {
   selectedDebitCard: null,
   existingCardAmount: '',
   cardPurchase: null,
-  latestTotal: '',
   assignedRefunds: [],
   isAwaitingNetworkRequest: false,
   openRequests: 0,
@@ -118,9 +115,6 @@ export const ottReducer = createReducer(initialState, builder => {
         state.paymentOptions = [];
       }
     })
-    .addCase(actions.createCheckoutWithPresetamount, (state, {payload}) => {
-      state.latestTotal = toCents(payload);
-    })
     .addCase(actions.setScrapedOrderDetails, setField('scrapedOrderDetails'))
     .addCase(actions.setCheckoutToken, setField('checkoutToken'))
     .addCase(actions.setPaymentOptions, setField('paymentOptions'))
@@ -135,13 +129,9 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     .addCase(addSignedPurchase, (state, {payload: {loanUuid}}) => {
-      if (state.loanInfo?.loanUuid !== loanUuid) {
-        return;
-      }
-      state.latestTotal = '';
       // Clear the amount that the signed loan pays. A different amount is a new total on the merchant's page,
       // so keep it.
-      if (state.orderAmount === state.loanAmount) {
+      if (state.loanInfo?.loanUuid === loanUuid && state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
         state.paymentOptions = [];
       }

@@ -43,15 +43,6 @@ export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
-/**
- * The card, unless the merchant's page shows another total. A card only pays the amount that it was created
- * for.
- */
-export const getUsableCard = ({
-  ott: {existingCardAmount, latestTotal, virtualCard},
-}: RootState): VirtualCard | undefined =>
-  latestTotal && latestTotal !== existingCardAmount ? undefined : virtualCard;
-
 /** Finds the latest signed purchase at the open merchant that has no card yet. */
 export const getPurchaseWithoutCard = ({
   ott,

@@ -294,15 +294,6 @@ test('the items of an abandoned checkout are not sent with the next order', asyn
   ]);
 });
 
-test('a card is not offered to pay another total', async () => {
-  const store = await openShop();
-  await buy(store, 'Shoes', 'order');
-  await sendMessage({success: true, price: '$1,010.00'});
-  expect(isCardOffered()).toBe(false);
-  await sendMessage({success: true, price: '$590.00'});
-  expect(isCardOffered()).toBe(true);
-});
-
 test("a card created before the checkout belongs to the checkout's order", async () => {
   const store = await openShop();
   await openPage(SHOP_ADDRESS);

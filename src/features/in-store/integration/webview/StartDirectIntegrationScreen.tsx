@@ -18,7 +18,6 @@ import {
   getFlowTitle,
   getOtt,
   getShownMerchantName,
-  getUsableCard,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {useCardToast} from '../../ott/useCardToast';
@@ -34,8 +33,7 @@ type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['Integrat
 /** Shows a merchant's website, with a footer for paying there with Tavu. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
   const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
-  const {merchantDetails, ...ott} = useSelector(getOtt);
-  const usableCard = useSelector(getUsableCard);
+  const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
@@ -52,7 +50,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const showNewCardToast = useCardToast(withoutQuery(address));
   const newPurchase = useSelector(describeNewCard);
 
-  useEffectWhen(usableCard, () => {
+  useEffectWhen(virtualCard, () => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
     if (nextStep || newPurchase) {
       showNewCardToast(newPurchase, nextStep);
@@ -105,13 +103,13 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             />
           )}
         </View>
-        {usableCard ? (
+        {virtualCard ? (
           <VirtualCardFooter
             newPurchase={newPurchase}
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
             showPinkOtt={showPinkOtt}
-            virtualCard={usableCard}
+            virtualCard={virtualCard}
           />
         ) : (
           <DefaultTavuFooter
