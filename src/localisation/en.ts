@@ -497,7 +497,6 @@ export const en = {
     "We'll charge your future installments to your debit card. You won't be charged now",
   ott_select_payment_method_cta: 'Select payment method',
   ott_select_payment_method_subtitle: 'Add your debit card to pay for your first installment',
-  ott_total_changed: 'The total of your purchase has changed. Choose your plan again.',
   ott_user_not_approved: 'Your loan application has not yet been approved',
 
   payment_account_number: 'Account number',

@@ -502,7 +502,6 @@ export const es: Translations = {
     'Cobraremos tus próximos pagos a tu tarjeta de débito. Ahora no te cobraremos nada.',
   ott_select_payment_method_cta: 'Elegir método de pago',
   ott_select_payment_method_subtitle: 'Cobraremos tu primer pago a tu tarjeta de débito',
-  ott_total_changed: 'El total de tu compra cambió. Elige tu plan de nuevo.',
   ott_user_not_approved: 'Aún no aprobamos tu solicitud de crédito',
 
   payment_account_number: 'Número de cuenta',

@@ -17,7 +17,6 @@ import {
 } from '#/credit/pending-operations/signedPurchases';
 import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {translate} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
@@ -123,15 +122,6 @@ function* signAndGetCard(purchase: Purchase, inStore: boolean) {
   }
 }
 
-/**
- * Returns to the plans, because the total on the merchant's page has changed and the loan is for the old
- * total.
- */
-function returnToPlans(inStore: boolean) {
-  showErrorToast({title: translate('ott_total_changed')});
-  navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
-}
-
 function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirmLoan>) {
   const {loanInfo, ...purchase} = yield* select(getOtt);
   if (!loanInfo) {
@@ -139,10 +129,6 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
   }
   if (yield* select(getIsLoanSigned)) {
     yield* put(getMissingCard(loanInfo.loanUuid));
-    return;
-  }
-  if (purchase.loanAmount !== purchase.orderAmount) {
-    returnToPlans(inStore);
     return;
   }
   yield* put(actions.removeErrorMessage());

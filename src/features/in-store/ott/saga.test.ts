@@ -169,16 +169,6 @@ test('a loan is ignored if the user chose another plan during the request', asyn
   expect(openedRoutes()).toEqual([]);
 });
 
-test("a loan can't be signed after the page's total has changed", async () => {
-  const store = await openConfirmation();
-  store.dispatch(actions.createCheckoutWithPresetamount('800'));
-  await settle();
-  store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
-  expect(countSignedLoans()).toBe(0);
-  expect(openedRoutes().at(-1)).toBe('OTTPaymentSelection');
-});
-
 test('confirming several times creates one loan and one card', async () => {
   const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: false}));
