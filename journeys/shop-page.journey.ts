@@ -68,8 +68,8 @@ journey(
       main.append(Object.assign(document.createElement('a'), {href, textContent: 'Oferta'}));
     });
     await shop.getByRole('link', {name: 'Oferta'}).click();
-    await page.getByRole('heading', {name: 'offer.example'}).waitFor();
     const number = shop.getByRole('textbox', {name: 'Número de tarjeta'});
+    await number.waitFor();
 
     await press(page, /^Go to checkout/);
     await press(page, 'Create virtual card now');

@@ -187,7 +187,7 @@ test(
 );
 
 test(
-  'a third-party page never shows the title of the marketplace',
+  "the links of a marketplace's page open other sites in the browser",
   async () => {
     const params = {deepLinkParams: {handle: 'tenis-vereda'}};
     await openRoute('MarketplaceProductPage', params);
@@ -201,15 +201,6 @@ test(
       expect(await canNavigate(link)).toBe(false);
       expect(device.openedUrls).toEqual([link]);
     }
-
-    // On Android, a form can open another site without a check of the URL by the app.
-    await loadPage('https://offer.example/pin');
-    await find('offer.example');
-    // On iOS, the old page stays visible until the new page has loaded.
-    await startPage(product);
-    await find(isIPhone ? 'offer.example' : 'Tienda Tavu');
-    await sendEvent('loadingFinish', product);
-    await find('Tienda Tavu');
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

@@ -46,11 +46,6 @@ export function ScriptedPage({
   const view = useRef<WebView>(null);
   /** The displayed page. Undefined until the first page has loaded or, on Android, has started to load. */
   const currentPage = useRef<PageState>(undefined);
-  /**
-   * The addresses of the pages that may be visible at the moment. While a new page loads on iOS, the previous
-   * one is included, because iOS doesn't report when the new page appears.
-   */
-  const inView = useRef<string[]>([]);
   /** The address of the last page that failed to load. On Android, the next load clears it. */
   const failedAddress = useRef('');
   /** True on iOS from the start of a page load until it succeeds or fails. */
@@ -65,14 +60,12 @@ export function ScriptedPage({
 
   function showPage(state: PageState) {
     currentPage.current = state;
-    inView.current = [state.address];
     onNavigate(state);
   }
 
-  function keepCurrentPage(address = '') {
+  function keepCurrentPage() {
     if (currentPage.current) {
-      inView.current = [address || currentPage.current.address];
-      onNavigate({...currentPage.current, inView: inView.current, isLoading: false});
+      onNavigate({...currentPage.current, isLoading: false});
     }
   }
 
@@ -138,8 +131,7 @@ export function ScriptedPage({
         failedAddress.current = url;
         encryptedCount.current = 0;
         isLoadPending.current = false;
-        // On iOS, `url` is the address of the page that is still visible.
-        keepCurrentPage(isIPhone ? url : '');
+        keepCurrentPage();
       }}
       onLoad={({nativeEvent}) => {
         isLoadPending.current = false;
@@ -161,8 +153,7 @@ export function ScriptedPage({
           // iOS calls `onLoadStart` before it sends the request, so the previous page is still visible.
           isLoadPending.current = true;
           onLoadStart();
-          inView.current = [...inView.current, state.address];
-          onNavigate({...state, inView: inView.current, isLoading: true});
+          onNavigate({...state, isLoading: true});
         } else if (state.isLoading) {
           failedAddress.current = '';
           encryptedCount.current = 0;

@@ -4,8 +4,6 @@ import {interceptNavigation} from './interceptNavigation';
 export interface PageState {
   /** The page's address. Empty if the browser doesn't reveal it. */
   address: string;
-  /** The addresses of all pages that may be visible at the moment. If missing, only `address` is visible. */
-  inView?: string[];
   isLoading: boolean;
   canGoBack: boolean;
   canGoForward: boolean;

@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
@@ -9,12 +8,11 @@ import {NothingToContinue} from '#/components/screens/laterStep';
 import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {getForeignHost, originOf} from '#/components/web/pageAddress';
+import {originOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {isPageOfSite} from '#/platform/isPageOfSite';
-import {type PageState, ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
+import {ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {colors, spacing} from '#/theme/theme';
 import {
@@ -112,7 +110,6 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
   const page = useRef<ScriptedPageHandle>(null);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const dispatch = useDispatch();
-  const navigation = useNavigation();
 
   useEffect(() => {
     if (state === 'loaded') {
@@ -132,12 +129,6 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
     dispatch(createCart({variantId}));
   }
 
-  /** If the page has navigated to another site, shows the site's host as the title. */
-  function updateTitle(shown: PageState) {
-    const foreignHost = getForeignHost(shown, page => isPageOfSite(address, page));
-    navigation.setOptions({title: foreignHost || translate('marketplace_entry')});
-  }
-
   function retry() {
     setState('loading');
     page.current?.reload();
@@ -154,7 +145,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}
         onMessage={handleWebviewResponse}
-        onNavigate={updateTitle}
+        onNavigate={() => {}}
         ref={page}
         sharesCookies
         title={title}

@@ -173,13 +173,11 @@ test.each([
 ])('a page %s gets no script, and its messages are ignored', async (_, address) => {
   const store = await openShop();
   await openPage(SHOP_ADDRESS);
-  screen.getByRole('heading', {name: 'Shop'});
   await openPage(address);
   await sendMessage({success: true, price: '$9.00'}, address);
   expect(getScripts()).toEqual([]);
   expect(store.getState().ott.orderAmount).toBe('');
   expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
-  screen.getByRole('heading', {name: new URL(address).host});
 });
 
 test.each([

@@ -40,8 +40,9 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
 
   const page = useRef<ScriptedPageHandle>(null);
-  const [{address = '', canGoBack, canGoForward, foreignHost}, setWebviewNavigationState] =
-    useState<Partial<PageState & {foreignHost: string}>>({});
+  const [{address = '', canGoBack, canGoForward}, setWebviewNavigationState] = useState<
+    Partial<PageState>
+  >({});
   /** The page's loading progress from 0 to 1. Undefined while no page is loading. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
@@ -79,7 +80,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           onClose={navigateBack}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           progress={progress}
-          title={foreignHost || merchantName}
+          title={merchantName}
         />
         <View style={styles.fill}>
           <WebviewWithInjection

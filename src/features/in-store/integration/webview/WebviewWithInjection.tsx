@@ -2,12 +2,7 @@ import {type RefObject, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {
-  getForeignHost,
-  isBlockedAddress,
-  originOf,
-  withoutQuery,
-} from '#/components/web/pageAddress';
+import {isBlockedAddress, originOf, withoutQuery} from '#/components/web/pageAddress';
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -45,7 +40,7 @@ type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
   /** A page of the merchant's website. It opens after the website's first page has loaded. */
   deepLinkProductUrl?: string;
-  setWebviewNavigationState: (state: PageState & {foreignHost: string}) => void;
+  setWebviewNavigationState: (state: PageState) => void;
   /** Called whenever a page opens, but only for merchants whose checkout the app can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
   /** Called if the total on the page can't be read, so that the user can type the amount. */
@@ -162,10 +157,7 @@ export function WebviewWithInjection({
     }
     sendIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(address));
-    screen.setWebviewNavigationState({
-      ...state,
-      foreignHost: getForeignHost(state, isMerchantPage),
-    });
+    screen.setWebviewNavigationState(state);
     runIfForCurrentPage(checkout);
     if (getIsScrapingOn(getState())) {
       scrapingScripts.forEach(runIfForCurrentPage);
