@@ -1060,7 +1060,6 @@ export const en = {
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
   marketplace_address_missing_description: 'Choose one that we can send it to.',
-  marketplace_finance_former: 'was {{0}}',
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: "Your order has already been placed. You'll find it under Payments.",

@@ -1061,7 +1061,6 @@ export const es: Translations = {
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
   marketplace_address_missing_description: 'Elige una dirección a la que podamos enviarlo.',
-  marketplace_finance_former: 'antes {{0}}',
   marketplace_order_declined:
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',

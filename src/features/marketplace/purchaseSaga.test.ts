@@ -320,7 +320,6 @@ test('after a change of address, the loan is for the new total', async () => {
   expect(store.getState().marketplace).toMatchObject({
     shippingAddress: officeAddress,
     productTotalBreakdown: {shippingTotal: 24900, total: 144850},
-    previousTotalBreakdown: {shippingTotal: 9900, total: 129850},
     paymentOptions: [plan('c')],
   });
   expect(appNavigator.screenName).toBe('MarketplaceCheckout');

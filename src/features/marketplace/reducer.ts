@@ -31,8 +31,6 @@ interface MarketplaceState {
   /** The cart's shipping address. Null while the shipping costs to it are unknown. */
   shippingAddress: AddressMX | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
-  /** The cart's amounts for the previous shipping address. */
-  previousTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
   /** The plan that the user selected last. The request for its loan may still be pending. */
   requestedPlan: PaymentOption | null;
@@ -67,7 +65,6 @@ const initialState: MarketplaceState = {
   productDetails: null,
   shippingAddress: null,
   productTotalBreakdown: null,
-  previousTotalBreakdown: null,
   paymentOptions: null,
   requestedPlan: null,
   selectedPaymentOption: null,
@@ -108,10 +105,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.cartId = state.cartId === payload ? null : state.cartId;
     })
     .addCase(actions.setShippingAddress, setField('shippingAddress'))
-    .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
-      state.previousTotalBreakdown = state.productTotalBreakdown;
-      state.productTotalBreakdown = payload;
-    })
+    .addCase(actions.setProductTotalBreakdown, setField('productTotalBreakdown'))
     .addCase(actions.setProductDetails, setField('productDetails'))
     .addCase(actions.setPaymentOptions, (state, {payload}) => {
       state.paymentOptions = payload;

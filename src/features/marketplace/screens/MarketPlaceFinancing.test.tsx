@@ -156,15 +156,11 @@ test('without an address, the user has to choose one before they can order', asy
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
 
   act(() => {
-    dispatch(actions.setProductTotalBreakdown({...breakdown, shippingTotal: 24900, total: 69900}));
     dispatch(actions.setShippingAddress({addressedTo: 'Ana López'}));
     navigateBack();
   });
   await settle();
-  expect(screen.getAllByText(/^was/).map(({textContent}) => textContent)).toEqual([
-    'was $99.00',
-    'was $549.00',
-  ]);
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
 test("users who have to verify their identity first can't order", async () => {

@@ -70,7 +70,6 @@ function Checkout() {
     paymentOptions,
     productDetails,
     productTotalBreakdown,
-    previousTotalBreakdown,
     requestedPlan,
     shippingAddress,
     createLoanResponse: loan,
@@ -139,7 +138,7 @@ function Checkout() {
         />
         {productTotalBreakdown && (
           <View style={styles.box}>
-            <OrderSummary breakdown={productTotalBreakdown} previous={previousTotalBreakdown} />
+            <OrderSummary breakdown={productTotalBreakdown} />
           </View>
         )}
         <NonEditAmountContainer amount={total} />
