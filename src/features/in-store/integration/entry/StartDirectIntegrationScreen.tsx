@@ -1,5 +1,5 @@
-import {StackActions, useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {StackActions} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
@@ -63,7 +63,7 @@ function Merchant({params}: MerchantParams) {
       dispatch(fetchInStoreLoans({merchantUuid}));
     }
   }, [dispatch, merchantUuid, params]);
-  useFocusEffect(fetchMerchant);
+  useEffect(fetchMerchant, [fetchMerchant]);
 
   const createCard = () =>
     openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
