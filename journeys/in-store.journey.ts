@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {readCredit} from './amounts';
-import {type Journey, journey, press, signIn, typePin} from './support';
+import {type Journey, journey, press, pressLast, signIn, typePin} from './support';
 
 /** Signs in, chooses a shop and enters an amount. The next screen shows the payment plans. */
 async function openPlans(user: Journey, shop: string, amount: string) {
@@ -41,7 +41,7 @@ journey('In a shop: a purchase creates a loan and a virtual card', async user =>
   await page.getByRole('radio', {name: /4242/}).click();
   await press(page, 'Select payment method');
   await page.getByText('You pay today').waitFor();
-  await page.getByRole('button', {name: /^Confirm/}).dblclick();
+  await page.getByRole('button', {name: 'Continue'}).last().dblclick();
 
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
   await page.getByText('Your payments').last().waitFor();
@@ -68,7 +68,7 @@ journey(
     await openPlans(user, 'Farmacia La Ceiba', '333');
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
-    await press(page, /^Confirm/);
+    await pressLast(page, 'Continue');
     await page.getByText('Your card was temporarily frozen').waitFor();
 
     await press(page, 'Get my card');
@@ -79,7 +79,7 @@ journey(
     await enterAmount(page, '222');
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
-    await press(page, /^Confirm/);
+    await pressLast(page, 'Continue');
     await press(page, 'Make payment');
     await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
     await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
@@ -95,7 +95,7 @@ journey(
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
     await dropResponse('bnpl-order-loan');
-    await press(page, /^Confirm/);
+    await pressLast(page, 'Continue');
     await page.getByRole('button', {name: 'Get my card'}).waitFor();
 
     await page.reload();

@@ -46,7 +46,7 @@ journey(
     await chooseAddress(page);
     await page.getByRole('radio', {name: /4 payments of/}).click();
     await page.getByText('Shipping to').waitFor();
-    await press(page, /^Complete order/);
+    await press(page, 'Complete order');
     await page.getByText('Thank you! Your order has been placed.').waitFor();
     await press(page, 'Done');
 
@@ -102,9 +102,9 @@ journey('Marketplace: a declined order can be placed again', async user => {
   await buy(page);
   await chooseAddress(page);
   await page.getByRole('radio').first().click();
-  await press(page, /^Complete order/);
+  await press(page, 'Complete order');
   await page.getByRole('alert').getByText("We couldn't place your order").waitFor();
-  await press(page, /^Complete order/);
+  await press(page, 'Complete order');
   await page.getByText('Thank you! Your order has been placed.').waitFor();
 });
 
@@ -124,7 +124,7 @@ journey(
     await page.getByRole('radio', {name: /4 payments of/}).click();
     await page.getByText('Shipping to').waitFor();
     const order = await dropResponse('commerce/store/carts/:cartId/complete', {isLate: true});
-    await press(page, /^Complete order/);
+    await press(page, 'Complete order');
     await order.untilDropped;
     await page.reload();
     await typePin(page, '2580');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Route} from 'playwright-core';
 import {appUrl} from './backEnd';
-import {journey, press, signIn} from './support';
+import {journey, press, pressLast, signIn} from './support';
 
 journey("On a shop's own page, the app reads the total and fills in the card", async user => {
   const {page} = user;
@@ -25,7 +25,7 @@ journey("On a shop's own page, the app reads the total and fills in the card", a
   await page.getByRole('radio').first().click();
   await press(page, 'Continue');
   await page.getByText('Your payments').waitFor();
-  await press(page, /^Confirm/);
+  await pressLast(page, 'Continue');
 
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
@@ -78,7 +78,7 @@ journey(
     await page.getByRole('radio').first().click();
     await press(page, 'Continue');
     await page.getByText('Your payments').waitFor();
-    await press(page, /^Confirm/);
+    await pressLast(page, 'Continue');
     await page.getByRole('button', {name: /Card number, 5 2 0 0/}).waitFor();
     assert.equal(await number.evaluate(() => 'isTavuHere' in window), false);
     assert.equal(await number.inputValue(), '');

@@ -23,7 +23,7 @@ async function buyAt(shop: string) {
   await press('Continuar');
   await press(/\$/, 'radio');
   await press('Continuar');
-  await press(/^Confirmar/);
+  await press('Continuar');
 }
 
 async function borrow() {

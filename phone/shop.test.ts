@@ -174,7 +174,7 @@ test(
     expect(getRequestedUrl()).toBe(`${shop}checkout`);
     await loadPage(getRequestedUrl());
 
-    await press(/^Confirmar/);
+    await press('Continuar');
     await find(/^5200/);
     // If the page can't be reopened, nothing is visible, so the app offers to retry.
     await endWebView();

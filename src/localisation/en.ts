@@ -348,7 +348,7 @@ export const en = {
   marketplace_name_input: 'Shipping to',
   marketplace_product_name: 'Product:',
   marketplace_search_bar_placeholder: 'Search electronics, fashion and more',
-  marketplace_submit: 'Complete order of {{0}}',
+  marketplace_submit: 'Complete order',
   marketplace_success_subtitle: 'Confirmation will be sent to your e-mail',
   marketplace_success_title: 'Thank you! Your order has been placed.',
 

@@ -355,7 +355,7 @@ export const es: Translations = {
   marketplace_name_input: 'Enviar a',
   marketplace_product_name: 'Producto',
   marketplace_search_bar_placeholder: 'Busca moda, hogar y más',
-  marketplace_submit: 'Completar pedido de {{0}}',
+  marketplace_submit: 'Completar pedido',
   marketplace_success_subtitle: 'Enviaremos la confirmación a tu correo electrónico',
   marketplace_success_title: '¡Gracias! Recibimos tu pedido.',
 

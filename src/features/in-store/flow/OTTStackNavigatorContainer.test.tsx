@@ -116,7 +116,6 @@ test('the amount of a purchase can not be changed while its plans load', async (
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
-
 test("if a signed loan's card can't be created, the button offers to get the card", async () => {
   const store = signIn();
   backEnd.responses['bnpl-order-loan'] = {status: 204};
@@ -124,7 +123,7 @@ test("if a signed loan's card can't be created, the button offers to get the car
   store.dispatch(setOrderAmount('333'));
   store.dispatch(setLoanInfo(makeLoan('loan')));
   await open(store, 'OTTLoanConfirmation', false);
-  await press('Confirm');
+  await press('Continue');
   screen.getByText('Not now');
   screen.getByRole('button', {name: 'Get my card'});
 });

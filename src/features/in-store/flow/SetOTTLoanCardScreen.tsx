@@ -45,7 +45,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={translate(isLoanSigned ? 'missing_card_get' : 'ui_confirm')}
+          buttonText={isLoanSigned ? translate('missing_card_get') : undefined}
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}

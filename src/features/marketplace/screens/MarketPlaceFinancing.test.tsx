@@ -46,7 +46,7 @@ const Stack = createStackNavigator();
 const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const EmptyScreen = () => null;
 
-const ORDER_BUTTON = 'Complete order of $549.00';
+const ORDER_BUTTON = 'Complete order';
 
 async function openCheckout(experiments: {key: string; value: string}[] = []) {
   const store = createSignedInStore();

@@ -106,7 +106,7 @@ function Checkout() {
     }
     return {
       onPress: () => dispatch(getConfirmLoan()),
-      text: translate('marketplace_submit', {0: total}),
+      text: translate('marketplace_submit'),
     };
   }
 
