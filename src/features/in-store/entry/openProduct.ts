@@ -9,9 +9,13 @@ import {goToMerchantWebview} from './openMerchant';
 const hasOwnShop = ({isMarketplace, ott, url}: Product): boolean =>
   !isMarketplace && Boolean(ott || url);
 
+/** Opens the screen on which the user can pay a bill. */
+export function* openBill(product: Product, title = product.title): SagaGenerator<void> {
+  yield* put(updateSelectedProduct(product));
+  navigateByName('BillPayment', {title});
+}
+
 interface OpenProductOptions {
-  /** The title of the screen for paying a bill. By default, the product's title. */
-  title?: string;
   /** The page to open on the merchant's website. */
   productUrl?: string;
 }
@@ -19,7 +23,7 @@ interface OpenProductOptions {
 /** Opens the screen on which the user can buy a product or, if it is a bill, pay it. */
 export function* openProduct(
   product: Product,
-  {title, productUrl}: OpenProductOptions = {},
+  {productUrl}: OpenProductOptions = {},
 ): SagaGenerator<void> {
   if (hasOwnShop(product)) {
     yield* call(goToMerchantWebview, product, productUrl);
@@ -29,7 +33,6 @@ export function* openProduct(
     yield* put(setSelectedProduct({uuid, url: url ?? '', name, price, discounts}));
     navigateByName('MarketplaceProductPage');
   } else {
-    yield* put(updateSelectedProduct(product));
-    navigateByName('BillPayment', {title: title ?? product.title});
+    yield* call(openBill, product);
   }
 }

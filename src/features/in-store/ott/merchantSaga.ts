@@ -20,7 +20,7 @@ import {
   goToMerchantWebview,
   openMerchant,
 } from '../entry/openMerchant';
-import {openProduct} from '../entry/openProduct';
+import {openBill, openProduct} from '../entry/openProduct';
 import * as actions from './actions';
 import {getOtt} from './selectors';
 
@@ -34,7 +34,11 @@ function* goToMerchant({payload}: PayloadAction<actions.MerchantToOpen>) {
 function* navigateToProduct({
   payload: {navigationTitle: title, product},
 }: ReturnType<typeof actions.goToProduct>) {
-  yield* call(openProduct, product, {title});
+  if (product.url) {
+    yield* call(openProduct, product);
+  } else {
+    yield* call(openBill, product, title);
+  }
   // Visits to online merchants are reported twice, because `openProduct` reports them too.
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
