@@ -89,7 +89,7 @@ function CardDetails({card, amount, inStore, loan, otherMerchant}: CardDetailsPr
   const preAuthCard = usePreAuthCard();
   const [isWalletSheetOpen, setIsWalletSheetOpen] = useState(false);
   const [hasOpenedWallet, setHasOpenedWallet] = useState(false);
-  useHomeAfterPayment(inStore && !otherMerchant, hasOpenedWallet);
+  useHomeAfterPayment(hasOpenedWallet);
 
   const emitEventAnalytics: EmitEvent = event => dispatch(emitAnalyticEventAction(event));
 
@@ -152,14 +152,12 @@ const getIsPaymentProcessing = ({ott}: RootState) =>
 const HOME_DELAY_MS = 1000;
 
 /** Opens the home screen once the user has opened the wallet and the merchant is processing a payment. */
-function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
+function useHomeAfterPayment(hasOpenedWallet: boolean) {
   const dispatch = useDispatch();
   const {merchantUuid} = useSelector(getOtt);
   useEffect(() => {
-    if (inStore) {
-      dispatch(fetchInStoreLoans({merchantUuid}));
-    }
-  }, [dispatch, inStore, merchantUuid]);
+    dispatch(fetchInStoreLoans({merchantUuid}));
+  }, [dispatch, merchantUuid]);
 
   const isDone = useSelector(getIsPaymentProcessing) && hasOpenedWallet;
   const goHome = useCallback(() => {
