@@ -4,7 +4,6 @@ import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
 import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {untilInFront} from '#/core/untilScreenLeft';
 import {type LoadingFlag, withLoadingFlag} from '#/core/withLoadingFlag';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
 import {getCompleteWebMarketplacePurchase} from './actions';
@@ -111,15 +110,11 @@ function* refreshRecentlyViewed() {
 
 const WEB_PURCHASE_DELAY_MS = 1000;
 
-/**
- * Continues a purchase that the user started on the website. Waits until the home screen is open, so that the
- * user isn't interrupted.
- */
+/** Continues a purchase that the user started on the website. */
 function* completeWebPurchase({
   payload: {productHandle, screen},
 }: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
   yield* delay(WEB_PURCHASE_DELAY_MS);
-  yield* untilInFront('Home');
   if (productHandle) {
     navigateByName('MarketplaceProductPage', {deepLinkParams: {handle: productHandle}});
   } else if (screen) {
