@@ -41,10 +41,13 @@ export function CreditInfoDrawer() {
 
   return (
     <>
-      <MultiplatformPressable onPress={() => setIsOpen(true)} style={styles.bar}>
+      <MultiplatformPressable
+        accessibilityLabel={`${translate('payment_credit_available')} ${credit ?? ''}`}
+        onPress={() => setIsOpen(true)}
+        style={styles.bar}
+      >
         <View style={styles.handle} />
         <View style={styles.line}>
-          <Text style={textStyles.body}>{translate('payment_credit_available')}</Text>
           <Text style={styles.credit}>{credit}</Text>
           <Icon color={readableBlue} name="info" size={18} />
         </View>
@@ -87,14 +90,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   handle: {width: 40, height: 4, borderRadius: 2, backgroundColor: customColors.lightGray},
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: spacing.spacing1x,
-    paddingHorizontal: spacing.gutter,
-  },
+  line: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   credit: {...textStyles.value, color: readableBlue},
   content: {alignSelf: 'stretch', gap: spacing.spacing2x},
   blue: {color: readableBlue},
