@@ -15,6 +15,6 @@ test.each([
 
 test('the estimated delivery is based on the date in Mexico', () => {
   jest.useFakeTimers({now: new Date('2026-12-21T03:00Z')});
-  expect(getEstimatedDeliveryRange()).toBe('Dec 27, 2026 - Jan 3, 2027');
+  expect(getEstimatedDeliveryRange()).toBe('27 December, 2026 - 03 January, 2027');
   jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import type {Discount} from '#/api/types/home';
-import {addDays, formatDay} from '#/localisation/dateFormatter';
+import {addDays} from '#/localisation/dateFormatter';
+import {language} from '#/platform/language';
 import type {SelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 
@@ -50,8 +51,15 @@ export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) =
   number_of_installments: product.installmentCount,
 });
 
+/** Formats a time as the day in Mexico City, such as "04 enero, 2027". */
+function formatDeliveryDay(time: Date): string {
+  const format = (part: Intl.DateTimeFormatOptions) =>
+    time.toLocaleDateString(language, {...part, timeZone: 'America/Mexico_City'});
+  return `${format({day: '2-digit'})} ${format({month: 'long'})}, ${format({year: 'numeric'})}`;
+}
+
 const DELIVERY_DAYS = [7, 14];
 
-/** The estimated delivery of an order that is placed today, such as "4 ene 2027 - 11 ene 2027". */
+/** The estimated delivery of an order that is placed today, such as "04 enero, 2027 - 11 enero, 2027". */
 export const getEstimatedDeliveryRange = (): string =>
-  DELIVERY_DAYS.map(days => formatDay(addDays(new Date(), days))).join(' - ');
+  DELIVERY_DAYS.map(days => formatDeliveryDay(addDays(new Date(), days))).join(' - ');
