@@ -100,7 +100,6 @@ journey(
 
     await page.reload();
     await typePin(page, '2580');
-    await press(page, 'Close');
     await page.getByRole('switch').click();
     await press(page, /Farmacia La Ceiba/);
     await press(page, 'Get my card');

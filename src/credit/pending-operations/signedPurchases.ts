@@ -3,9 +3,8 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 
 /**
- * A purchase whose loan is signed, and which is paid with a one-time card. The app keeps it for a week,
- * because it can't be certain that the card was used. It is stored on the phone with these property names, so
- * don't rename them.
+ * A purchase whose loan is signed, but whose one-time card is missing. It is stored on the phone with these
+ * property names, so don't rename them.
  */
 export interface SignedPurchase {
   loanUuid: string;
@@ -14,11 +13,7 @@ export interface SignedPurchase {
   /** The merchant's name. */
   title: string;
   amount?: string;
-  /** When the user signed the loan, by the back end's clock (see `getTime`). */
-  signedAt: number;
   isInStore: boolean;
-  /** Whether the card was created. */
-  hasCard?: boolean;
   /** Whether a request for the card is in flight. */
   isFetchingCard?: boolean;
 }

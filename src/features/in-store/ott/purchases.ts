@@ -18,7 +18,7 @@ export const purchases: OperationKind = {
   name: 'purchase',
   *onSuccess(purchase) {
     reportLoan(purchase);
-    const {amount, data, id, startedAt, subject, title} = purchase;
+    const {amount, data, id, subject, title} = purchase;
     yield* put(
       addSignedPurchase({
         loanUuid: id,
@@ -26,7 +26,6 @@ export const purchases: OperationKind = {
         orderUuid: data?.orderUuid ?? '',
         title,
         amount,
-        signedAt: startedAt,
         isInStore: data?.isInStore ?? false,
       }),
     );

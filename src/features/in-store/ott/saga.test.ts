@@ -462,7 +462,7 @@ test('after a cancellation, only the missing card of the cancelled purchase is n
   const signedPurchases = Object.entries(statuses).map(([loanUuid, loanStatus]) => {
     backEnd.responses[`loan/details/${loanUuid}/v2`] = {body: {overview: {loanStatus}}};
     const purchase = {loanUuid, merchantUuid: 'shop', orderUuid: '', title: 'Shop'};
-    return {...purchase, signedAt: Date.now(), isInStore: false};
+    return {...purchase, isInStore: false};
   });
   store.dispatch(loadedPendingOperations({operations: [], purchases: signedPurchases}));
   store.dispatch(actions.cancelledBlockingLoan());
@@ -585,7 +585,6 @@ test('requesting the missing cards of two purchases fetches each card once', asy
     merchantUuid: 'other shop',
     orderUuid: 'order',
     title: 'Shop',
-    signedAt: Date.now(),
     isInStore: false,
   };
   backEnd.responses[CARD_PATH] = {body: card, delayMs: 1000};
