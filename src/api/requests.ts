@@ -13,11 +13,13 @@ import {
   bringUpToDate,
   type CachedRecord,
   type FetchRequest,
+  isStale,
   setFailure,
 } from '#/core/cachedRecords';
-import {call, cancel, put, type SagaGenerator} from '#/core/effects';
+import {call, cancel, put, type SagaGenerator, select} from '#/core/effects';
 import type {Failure} from '#/core/failure';
 import {reportError} from '#/core/reportError';
+import {showErrorToast} from '#/core/toasts';
 import {showAlert} from '#/platform/showAlert';
 
 /*
@@ -134,8 +136,9 @@ export function readFailure(error: unknown): Failure {
 
 /**
  * Fetches a cached record. If that fails, `useFailure` returns the error. The last parameter is the action
- * that has started the fetch. If the user waits for the fetch, the previous error disappears immediately. A
- * background refetch only removes it after a success.
+ * that has started the fetch. If the user waits for the fetch, the previous error disappears immediately, and
+ * a toast shows a new one if the screen still has old data. A background refetch only removes the error after
+ * a success, and shows no toast.
  */
 export function* fetchRecord(
   record: CachedRecord,
@@ -148,7 +151,11 @@ export function* fetchRecord(
   try {
     yield* bringUpToDate(record, sendRequest);
   } catch (error) {
-    yield* put(setFailure({record, failure: readFailure(error)}));
+    const failure = readFailure(error);
+    yield* put(setFailure({record, failure}));
+    if (!meta?.isBackground && (yield* select(isStale, record))) {
+      showErrorToast({title: failure.message});
+    }
   }
 }
 

@@ -48,6 +48,8 @@ test('a changed record is stale, and is refetched until a fetch succeeds', async
 });
 
 test('a failed refetch marks a record as stale, not as changed, and is retried', async () => {
+  const showToast = jest.fn();
+  const stop = hostToasts(showToast);
   const store = createSignedInStore();
   const read = () => [isStale, isChanged].map(select => select(store.getState(), 'debitCards'));
   const fetchCards = async () => {
@@ -61,6 +63,9 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(read()).toEqual([true, true]);
+  // The background refetch shows no toast.
+  expect(showToast).toHaveBeenCalledTimes(1);
+  stop();
   backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(gotBootstrapResponse({}));
   await wait();

@@ -1,12 +1,10 @@
 import {randomUUID} from 'node:crypto';
-import {isChanged} from '#/core/cachedRecords';
 import {
   confirmVipPlusLoanAction,
   createVipPlusLoanAction,
 } from '#/features/account/vip-plus/actions';
 import {getIsSubscribed} from '#/features/account/vip-plus/selectors';
 import {getProgramme} from '#/features/referrals/actions';
-import {PROGRAMME_RECORDS} from '#/features/referrals/programme';
 import * as rewards from '#/features/referrals/rewards/actions';
 import {getCashReward, getHasReferralsV2} from '#/features/referrals/selectors';
 import {PriceFormatter} from '#/localisation/money';
@@ -48,10 +46,7 @@ const steps = {
     }
     const state = getState();
     const {rewardUuid, amount} = getCashReward(state) ?? {};
-    const isDisabled =
-      state.reward.isAwaitingNetworkRequest ||
-      PROGRAMME_RECORDS.some(name => isChanged(state, name));
-    if (!rewardUuid || !amount || isDisabled || readAlert()) {
+    if (!rewardUuid || !amount || state.reward.isAwaitingNetworkRequest || readAlert()) {
       return;
     }
     const name = nameWithdrawal(clabe, amount);

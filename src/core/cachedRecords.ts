@@ -11,9 +11,6 @@ import type {RootState} from './state';
  * After the request, `src/app/refetchStaleRecords.ts` refetches the records until that succeeds. To fetch a
  * record yourself, use `fetchRecord` of `src/api`: concurrent callers share one request. If the fetch fails,
  * `useFailure` returns the error, which a screen shows only while it has no data.
- *
- * Screens use `useIsFetching` and `useIsStale` to show notices, and `useIsChanged` to disable buttons. If
- * only a refetch has failed, the record is stale, but not changed, so the buttons stay enabled.
  */
 
 /**

@@ -3,7 +3,7 @@ import {type CachedRecord, getFailure, isChanged, isFetching, isStale} from './c
 import type {Failure} from './failure';
 import type {RootState} from './state';
 
-/** Whether any of these records may be out of date. Use this for notices only, not for disabling buttons. */
+/** Whether any of these records may be out of date. */
 export const useIsStale = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isStale(state, record)));
 

@@ -2,7 +2,6 @@ import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -60,7 +59,6 @@ export function PaymentMethodsContainer({
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure && <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />}
       <DebitCardPaymentMethod choice={choice} />
-      {!failure && <StaleDataNotice records={['debitCards']} />}
     </ScreenWithFooter>
   );
 }

@@ -15,7 +15,7 @@ export function PinLockScreen() {
   // Preload the home screen and the account while the user enters their PIN.
   useEffect(() => {
     dispatch(getHomeScreenSections(2));
-    dispatch(getAccountDetails());
+    dispatch({...getAccountDetails(), meta: {isBackground: true}});
   }, [dispatch]);
 
   const offerLogout = () =>

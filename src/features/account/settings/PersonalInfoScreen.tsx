@@ -1,6 +1,5 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {MenuItem} from '#/components/account/MenuItem';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -56,7 +55,6 @@ export function PersonalInfoScreen() {
         }
         text={translate('my_addresses')}
       />
-      <StaleDataNotice records={['profile']} />
     </MenuScreen>
   );
 }

@@ -3,7 +3,6 @@ import {useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
@@ -84,7 +83,6 @@ export function TavuAccountScreen() {
           )}
         </>
       )}
-      <StaleDataNotice records={['accountDetails', 'statusDetails']} />
     </ScrollGradientContainer>
   );
 }

@@ -213,8 +213,6 @@ test('a cancellation shows no success message if the user logs out before the re
 });
 
 test('a failed cancellation shows an error at once, and can be retried', async () => {
-  const showToast = jest.fn();
-  hostToasts(showToast);
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 500};
   backEnd.responses['v2/bootstrap'] = {status: 500};
@@ -228,9 +226,4 @@ test('a failed cancellation shows an error at once, and can be retried', async (
   await wait(10_000);
   expect(readAlert()).toMatch('has been canceled');
   expect(screen.queryByText('Cancel subscription')).toBeNull();
-  setPayload(subscribed('ENABLE_AUTO_RENEW'));
-  // The toast says that the subscription is outdated. A press on it refetches the subscription.
-  act(() => showToast.mock.lastCall[0].onPress());
-  await wait(50);
-  expect(screen.getByText('Renew subscription')).toBeTruthy();
 });

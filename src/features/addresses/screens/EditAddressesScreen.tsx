@@ -3,7 +3,6 @@ import {useDispatch} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {askFirst} from '#/components/messages/askFirst';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -51,7 +50,6 @@ export function EditAddressesScreen({route}: {route: {params: RouteParams['EditA
           )}
         />
         <NewAddressButton addressType={addressType} />
-        <StaleDataNotice records={['addresses']} />
       </ScrollView>
     </SafeScreen>
   );

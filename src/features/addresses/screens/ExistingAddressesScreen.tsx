@@ -4,7 +4,6 @@ import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {IconButton} from '#/components/buttons/IconButton';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -99,7 +98,6 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
           />
         </CheckoutStepContainer>
         <NewAddressButton addressType={AddressType.MARKETPLACE} />
-        <StaleDataNotice records={['addresses']} />
       </ScrollView>
       <ScreenFooter>
         {!selected && addresses.length > 0 && (

@@ -7,13 +7,11 @@ import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
 import {LoadingOverlay} from '#/components/messages/LoadingOverlay';
 import {Spinner} from '#/components/messages/Spinner';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
-import {PROGRAMME_RECORDS} from '../programme';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
 import {ReferralContact} from './ReferralContact';
@@ -69,12 +67,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
           ItemSeparatorComponent={Divider}
           keyboardShouldPersistTaps="handled"
           maxToRenderPerBatch={8}
-          ListFooterComponent={
-            <>
-              <ListEnd {...search} />
-              <StaleDataNotice records={PROGRAMME_RECORDS} />
-            </>
-          }
+          ListFooterComponent={<ListEnd {...search} />}
           ListHeaderComponent={header}
           onEndReached={search.showMore}
           onScrollBeginDrag={Keyboard.dismiss}

@@ -5,13 +5,11 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsChanged} from '#/core/useIsStale';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {clearErrorMessage, remindReferralAction} from '../actions';
 import {ContactName} from '../contacts/ContactName';
-import {PROGRAMME_RECORDS} from '../programme';
 import {FriendIcon} from './FriendIcon';
 
 type ReferralInvitationComponentProps = {
@@ -61,7 +59,6 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
-  const isChanged = useIsChanged(...PROGRAMME_RECORDS);
   const dispatch = useDispatch();
 
   function remind(number: string) {
@@ -72,7 +69,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
 
   return (
     <FlatButtonSmall
-      disabled={!phoneNumber || isReminding || isChanged}
+      disabled={!phoneNumber || isReminding}
       onPress={() => phoneNumber && remind(phoneNumber)}
       style={styles.button}
       text={translate(phoneNumber ? 'referral_screen_remind_cta' : 'referral_screen_reminded_cta')}

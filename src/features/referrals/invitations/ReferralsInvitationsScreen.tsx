@@ -1,13 +1,11 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {SentInvitation} from '#/api/types/referrals';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
-import {PROGRAMME_RECORDS} from '../programme';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {InvitationList} from './ReferralInvitationComponent';
@@ -32,7 +30,6 @@ function Invitations() {
     <ScrollView contentContainerStyle={styles.content}>
       <RepaymentHeader title={container.containerHeader} />
       <InvitationList invitations={putRejectedLast(container.sentInvitations)} />
-      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   ) : (
     <NothingYet />

@@ -7,19 +7,16 @@ import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useIsChanged} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
@@ -54,7 +51,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isChanged = useIsChanged(...PROGRAMME_RECORDS);
   const isComplete = clabe.length === CLABE_LENGTH;
 
   function updateClabe(newClabe: string) {
@@ -68,15 +64,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
     dispatch(withdrawReward({rewardUuid: uuid, clabe}));
   }
 
-  function getReason(): string | false {
-    if (isChanged) {
-      return translate('stale_data');
-    }
-    return rewardUuid && amount > 0
-      ? !isComplete && translate('cash_enter_clabe')
-      : translate('cash_rewards_screen.none');
-  }
-
   return (
     <ScreenWithFooter
       footer={
@@ -85,7 +72,11 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           isGuarded
           isLoading={isAwaitingNetworkRequest}
           onPress={() => rewardUuid && withdraw(rewardUuid)}
-          reason={getReason()}
+          reason={
+            rewardUuid && amount > 0
+              ? !isComplete && translate('cash_enter_clabe')
+              : translate('cash_rewards_screen.none')
+          }
           text={ctaLabel}
         />
       }
@@ -122,7 +113,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           ]}
         />
       )}
-      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScreenWithFooter>
   );
 }

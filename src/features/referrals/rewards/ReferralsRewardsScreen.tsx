@@ -2,7 +2,6 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {CashRewardInfo} from '#/api/types/referrals';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ActionComponent} from '#/components/serverActions';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -12,7 +11,6 @@ import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
 import {InvitationList} from '../invitations/ReferralInvitationComponent';
-import {PROGRAMME_RECORDS} from '../programme';
 import {getRewardsStackingInfo} from '../selectors';
 import {FutureRewards} from './FutureRewards';
 
@@ -46,7 +44,6 @@ function Rewards() {
           <InvitationList invitations={completed} showCta={false} />
         </TitledContainer>
       )}
-      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   );
 }

@@ -4,7 +4,6 @@ import type {LateFeeProtectionDetails} from '#/api/types/payments';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -84,7 +83,6 @@ function Protection({details, isLoading}: ProtectionProps) {
           title={translate('late_fee_protection_payment_method')}
         />
       )}
-      <StaleDataNotice records={['lateFeeProtection']} />
     </ScreenWithFooter>
   );
 }

@@ -9,7 +9,6 @@ import {WrappingRow} from '#/components/cards/WrappingRow';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
@@ -69,7 +68,6 @@ function Loan({details}: {details: LoanDetails}) {
       <TavuDivider />
       {overview.refinancedLoans && <RefinancedLoans loans={overview.refinancedLoans} />}
       <ExtraInformation details={details} />
-      <StaleDataNotice records={['loan']} />
     </>
   );
 }

@@ -14,7 +14,6 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
-import {DebtNotice} from '../components/DebtNotice';
 import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
 import {CardFooter} from './CardFooter';
 import {CopyClabeButton} from './CopyClabeButton';
@@ -92,7 +91,6 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           )}
         </View>
       </ExpandingSection>
-      <DebtNotice />
     </ScreenWithFooter>
   );
 }

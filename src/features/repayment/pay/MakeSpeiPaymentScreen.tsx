@@ -8,7 +8,6 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
-import {DebtNotice} from '../components/DebtNotice';
 import {UnsettledPayments} from '../components/UnsettledPayments';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentDetails} from './PaymentDetails';
@@ -56,7 +55,6 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           {translate('repayment_complete_payment_help')}
         </LinkText>
       </Text>
-      <DebtNotice />
     </ScreenWithFooter>
   );
 }

@@ -4,7 +4,6 @@ import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {getRepayment} from '#/credit/selectors';
 import {spacing} from '#/theme/theme';
-import {DebtNotice} from '../components/DebtNotice';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {NoLoan} from '../loan/NoLoan';
 import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
@@ -32,7 +31,6 @@ export function PaymentDetailsScreen() {
           details={details}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}
         />
-        <DebtNotice />
       </ScrollView>
     </SafeAreaViewWithError>
   );

@@ -18,6 +18,7 @@ import {useFailure, useIsFetching, useIsStale} from '#/core/useIsStale';
 import {
   getLoanDetails,
   getLoanPayments,
+  type PaymentPart,
   resetMarketplaceLoanDetails,
   updateUpcomingPayment,
 } from '#/credit/actions';
@@ -26,13 +27,21 @@ import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {DEBT_PARTS, DebtNotice} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
 import {UnsettledPayments} from '../components/UnsettledPayments';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
+
+/** The cached records that show what the user owes. */
+const DEBT_PARTS: PaymentPart[] = [
+  'debt',
+  'activeLoans',
+  'upcomingPayments',
+  'pastPayments',
+  'cardStatement',
+];
 
 /** The tab with the next payment, all upcoming and past payments, and the active loans. */
 export function RepaymentScreen() {
@@ -128,12 +137,9 @@ export function RepaymentScreen() {
         <LongList
           {...pull}
           ListFooterComponent={
-            <>
-              {useEverywhereStatement && (
-                <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
-              )}
-              <DebtNotice />
-            </>
+            useEverywhereStatement && (
+              <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
+            )
           }
           ListHeaderComponent={top}
           contentContainerStyle={styles.content}

@@ -7,7 +7,6 @@ import type {RouteParams} from '#/core/navigation';
 import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 import {spacing} from '#/theme/theme';
-import {DebtNotice} from '../components/DebtNotice';
 import {PaymentRowElement} from '../components/PaymentRowElement';
 import {NoLoan} from '../loan/NoLoan';
 
@@ -31,7 +30,6 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   return (
     <SafeAreaViewWithError errorMessage={errorMessage}>
       <LongList
-        ListFooterComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
         data={payments}
         renderItem={({index, item}) => (

@@ -4,7 +4,6 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ActionComponent} from '#/components/serverActions';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
@@ -56,7 +55,6 @@ export function UseEverywhereDeliveryDetailsScreen() {
           </GrayBackgroundContainerWithTitle>
         )}
       </View>
-      <StaleDataNotice records={['card']} />
     </ScreenWithFooter>
   );
 }

@@ -8,7 +8,6 @@ import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
 import {askFirst} from '#/components/messages/askFirst';
 import {Spinner} from '#/components/messages/Spinner';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
@@ -93,7 +92,6 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}
       />
-      <StaleDataNotice records={['card']} />
     </ScreenWithFooter>
   );
 }

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {colors, spacing} from '#/theme/theme';
 import {MissingCardScreen} from '../card/MissingCardScreen';
 import {getUseEverywhere} from '../selectors';
@@ -11,7 +10,6 @@ export function UseEverywhereSeePinScreen() {
   return card ? (
     <View style={styles.screen}>
       <HiddenPin isInitiallyRevealed key={card.key} pin={card.pin} />
-      <StaleDataNotice records={['card']} />
     </View>
   ) : (
     <MissingCardScreen />

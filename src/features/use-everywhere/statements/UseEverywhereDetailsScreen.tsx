@@ -4,7 +4,6 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
@@ -61,7 +60,6 @@ export function UseEverywhereDetailsScreen() {
           <LateFeesContainer container={lateFeeContainer} />
         </View>
       )}
-      <StaleDataNotice records={['purchases']} />
     </ScrollView>
   );
 }

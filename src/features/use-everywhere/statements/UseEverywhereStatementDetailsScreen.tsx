@@ -1,6 +1,5 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import {getStatementDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
@@ -22,7 +21,6 @@ export function UseEverywhereStatementDetailsScreen() {
   return selectedStatement ? (
     <DatedTransactionsList
       datedItems={toFlatListDatedListItem(selectedStatement.transactions)}
-      footer={<StaleDataNotice records={['purchases']} />}
       header={<StatementBalance statement={selectedStatement} />}
       placeholder={
         <EmptyState

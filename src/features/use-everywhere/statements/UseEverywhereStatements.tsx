@@ -1,7 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {DatedStatementRows} from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
@@ -42,7 +41,6 @@ export function UseEverywhereStatements() {
     return (
       <DatedTransactionsList
         datedItems={sections}
-        footer={<StaleDataNotice records={['statements']} />}
         placeholder={
           <EmptyState
             description={translate('use_everywhere_no_statements_description')}

@@ -9,7 +9,6 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {MissingPart} from '#/components/messages/MissingPart';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
@@ -58,7 +57,6 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   return (
     <DatedTransactionsList
       datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
-      footer={<StaleDataNotice records={['card', 'purchases', 'statements']} />}
       hasStickyDays={false}
       header={
         <View style={styles.header}>

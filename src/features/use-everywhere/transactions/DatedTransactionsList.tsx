@@ -16,7 +16,6 @@ type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refresh
   datedItems: DatedListSection[];
   /** Shown above the list, and scrolls with it. */
   header?: ReactElement;
-  footer?: ReactElement;
   /** Whether the heading of the day stays visible above its rows. */
   hasStickyDays?: boolean;
   /** Shown if the list is empty. */
@@ -26,7 +25,6 @@ type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refresh
 /** A scrolling screen of purchases, payments or statements, grouped by day. */
 export function DatedTransactionsList({
   datedItems,
-  footer,
   header,
   hasStickyDays = true,
   placeholder,
@@ -47,7 +45,6 @@ export function DatedTransactionsList({
       initialNumToRender={12}
       ItemSeparatorComponent={TavuDivider}
       ListEmptyComponent={placeholder}
-      ListFooterComponent={footer}
       ListHeaderComponent={header}
       renderItem={({item}) => (
         <DatedRow isLoading={isLoading} item={{...item, cta: getCta(item.cta)}} />

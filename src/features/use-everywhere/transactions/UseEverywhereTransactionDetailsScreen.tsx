@@ -4,7 +4,6 @@ import type {CardTransactionDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
@@ -107,7 +106,6 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
           <GrayContainerWithTitleAndDescription text={merchantDetails.address} />
         )}
         <GrayContainerWithTitleAndDescription text={transaction.transactionId} />
-        <StaleDataNotice records={['purchases']} />
       </ScrollView>
       {cta && (
         <ScreenFooter>

@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
 import {AccountPart} from '../../components/AccountPart';
@@ -25,7 +24,6 @@ export function AccountCreditLimit() {
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={total} />
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={directLoan} />
           <CreditProjections appTheme={appTheme} />
-          <StaleDataNotice records={['accountDetails']} />
         </ScrollView>
       )}
     </AccountPart>

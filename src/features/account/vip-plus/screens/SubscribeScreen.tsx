@@ -8,7 +8,6 @@ import type {VipPlusContainer} from '#/api/types/vipPlus';
 import {CenteredHeader, CenteredHeaderVariant} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
@@ -101,7 +100,6 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
           <VipPlusPill />
           <Text style={styles.title}>{title}</Text>
           <BenefitsTable benefits={benefits} />
-          <StaleDataNotice records={['bootstrap']} />
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}

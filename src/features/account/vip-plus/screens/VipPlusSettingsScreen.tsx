@@ -1,6 +1,5 @@
 import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
@@ -50,7 +49,6 @@ function Subscription({details}: {details: VipPlusDetails}) {
       />
       {allows('DISABLE_AUTO_RENEW') && <DisableAutoRenewView details={details} />}
       {allows('UPGRADE_TO_VIP') && <UpgradeToVipView />}
-      <StaleDataNotice records={['bootstrap']} />
     </ScreenWithFooter>
   );
 }

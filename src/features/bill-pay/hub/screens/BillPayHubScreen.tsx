@@ -6,7 +6,6 @@ import {LongList} from '#/components/lists/LongList';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -138,7 +137,6 @@ export function BillPayHubScreen() {
   return (
     <>
       <LongList
-        ListFooterComponent={<StaleDataNotice records={['billers', 'bills']} />}
         ListHeaderComponent={header}
         contentContainerStyle={styles.content}
         data={billsToPayInPaidStatus}

@@ -7,7 +7,6 @@ import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
@@ -112,7 +111,6 @@ function Merchant({params}: MerchantParams) {
             showDeepLink={hasOwnApp}
           />
         )}
-        {details && <StaleDataNotice records={['merchant']} />}
       </ScrollView>
       {inStore && (
         <ScreenFooter>
