@@ -5,13 +5,8 @@ interface ToastContent {
 
 export interface Toast extends ToastContent {
   type: 'error' | 'info' | 'success' | 'warning';
-  /**
-   * How long the toast stays, in milliseconds. By default, it stays long enough to be read. With `Infinity`,
-   * it stays until `hideToasts` is called.
-   */
+  /** How long the toast stays, in milliseconds. By default, it stays long enough to be read. */
   duration?: number;
-  /** Shows a spinner in place of the icon. */
-  isLoading?: boolean;
   /** Called when the user presses the toast. */
   onPress?: () => void;
 }
@@ -24,12 +19,8 @@ interface ToastRenderer {
 /** The components that render toasts: first the one of the app, then those of open sheets. */
 const toastRenderers: ToastRenderer[] = [];
 
-/**
- * Shows a toast. If a sheet is open, the toast appears above it. Toasts with an infinite duration appear
- * below the sheet, because they are about the screen there.
- */
-export const showToast = (toast: Toast) =>
-  (toast.duration === Infinity ? toastRenderers[0] : toastRenderers.at(-1))?.show(toast);
+/** Shows a toast in place of the previous one. If a sheet is open, the toast appears above it. */
+export const showToast = (toast: Toast) => toastRenderers.at(-1)?.show(toast);
 
 /** Shows a brief error message above the current screen. */
 export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});
@@ -40,7 +31,7 @@ export const showSuccessToast = (content: ToastContent) => showToast({...content
 /** Shows that an action is still pending, or wasn't carried out. */
 export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
-/** Hides all toasts, including queued ones. If `only` is set, hides just that toast. */
+/** Hides the current toast. If `only` is set, hides just that toast. */
 export function hideToasts(only?: Toast) {
   for (const renderer of toastRenderers) {
     renderer.hide?.(only);

@@ -6,7 +6,6 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
-import {showAlert} from '#/platform/showAlert';
 import {SafeAreaViewWithError} from './SafeAreaViewWithError';
 import {ToastHost} from './ToastHost';
 
@@ -32,50 +31,12 @@ test('a toast closes after 4 s or when it is pressed', () => {
   expect(screen.queryByText('Made')).toBeNull();
   wait(3000);
   screen.getByText('Sent');
-  // The time under an alert doesn't count, because the alert covers the toast.
-  showAlert({title: 'No connection'});
-  wait(60_000);
-  document.querySelector('dialog')?.remove();
-  wait(3000);
-  screen.getByText('Sent');
   wait(1000);
   expect(screen.queryByText('Sent')).toBeNull();
 
   act(() => showErrorToast({title: 'Refused'}));
   fireEvent.click(screen.getByRole('alert'));
   expect(screen.queryByText('Refused')).toBeNull();
-});
-
-test('two success toasts with details are shown one after the other', () => {
-  render(<App />);
-  act(() => showSuccessToast({title: 'Paid', text: 'Gas, $200.00'}));
-  act(() => showSuccessToast({title: 'On its way', text: 'Cash, $2,000.00'}));
-  screen.getByText('Paid');
-  wait(8000);
-  screen.getByText('On its way');
-  wait(8000);
-  expect(screen.queryByRole('status')).toBeNull();
-});
-
-test('hiding all toasts also removes those that wait in the queue', () => {
-  render(<App />);
-  for (const title of ['Gas', 'Water', 'Cash']) {
-    act(() => showSuccessToast({title, text: 'Paid'}));
-  }
-  fireEvent.click(screen.getByRole('status'));
-  screen.getByText('Water');
-  act(() => hideToasts());
-  expect(screen.queryByRole('status')).toBeNull();
-});
-
-test('a toast that is hidden while it is queued does not appear', () => {
-  const queued: Toast = {type: 'success', title: 'Water', text: 'Paid'};
-  render(<App />);
-  act(() => showSuccessToast({title: 'Gas', text: 'Paid'}));
-  act(() => showToast(queued));
-  act(() => hideToasts(queued));
-  fireEvent.click(screen.getByRole('status'));
-  expect(screen.queryByRole('status')).toBeNull();
 });
 
 test('hiding a toast does not hide the toast that has replaced it', () => {
@@ -88,20 +49,6 @@ test('hiding a toast does not hide the toast that has replaced it', () => {
   act(() => showToast(made));
   act(() => hideToasts(made));
   expect(screen.queryByText('Made')).toBeNull();
-});
-
-test('a persistent toast is shown again after another toast has closed', () => {
-  const old: Toast = {type: 'warning', title: 'Old', duration: Infinity};
-  render(<App />);
-  act(() => showToast(old));
-  act(() => showSuccessToast({title: 'Made'}));
-  expect(screen.queryByText('Old')).toBeNull();
-  wait(4000);
-  screen.getByText('Old');
-  act(() => showSuccessToast({title: 'Made'}));
-  act(() => hideToasts(old));
-  wait(4000);
-  expect(screen.queryByRole('status')).toBeNull();
 });
 
 test('a toast floats above the footer of the current screen', () => {
@@ -140,19 +87,6 @@ test('a toast over a sheet stays when the sheet closes', () => {
   expect(getComputedStyle(screen.getByRole('status').parentElement as HTMLElement).bottom).toBe(
     '34px',
   );
-});
-
-test('a persistent toast that is sent while a sheet is open appears after the sheet has closed', () => {
-  const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
-  const {rerender} = render(withSheet(false));
-  rerender(withSheet(true));
-  act(() => showToast({type: 'warning', title: 'Old', duration: Infinity}));
-  act(() => showSuccessToast({title: 'Made'}));
-  rerender(withSheet(false));
-  screen.getByText('Made');
-  wait(4000);
-  fireEvent.click(screen.getByText('Old'));
-  screen.getByText('Old');
 });
 
 test('an error message is only shown again if the error has occurred again', () => {

@@ -1,21 +1,17 @@
 import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Spinner} from '#/components/messages/Spinner';
 import {useFooterHeight} from '#/components/screens/ScreenFooter';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {useAnnouncement} from '#/platform/announcement';
-import {isNativeSheetOpen} from '#/platform/nativeSheet';
-import {isAlertOpen} from '#/platform/showAlert';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
 const TOAST_DURATION_MS = 4000;
 const TOAST_WITH_TEXT_DURATION_MS = 8000;
-const CHECK_INTERVAL_MS = 500;
 
 type ToastLook = {color: string; background: string; icon: IconName};
 
@@ -36,70 +32,37 @@ const toastLooks: Record<Toast['type'], ToastLook> = {
 };
 
 /**
- * Whether the toast reports the outcome of an operation, such as a payment. Each outcome is reported only
- * once, so these toasts wait in the queue instead of replacing each other.
- */
-const isOutcome = (toast: Toast | null) => toast?.type === 'success' && Boolean(toast.text);
-
-/**
  * Shows toasts above the footer of the current screen, until they are pressed or time out. On phones, an open
  * sheet covers them, so each sheet has its own host, which shows toasts at the top. When the sheet closes,
- * the app's host takes over its toasts.
+ * the app's host takes over its toast.
  */
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
   const [count, increaseCount] = useReducer((shown: number) => shown + 1, 0);
   const current = useRef<Toast>(null);
-  const queue = useRef<Toast[]>([]);
-  /** The toast that has an infinite duration. If another toast replaces it, it is shown again afterwards. */
-  const persistent = useRef<Toast>(null);
-  const [display] = useState(() => (next = queue.current.shift() ?? persistent.current) => {
+  const [display] = useState(() => (next: Toast | null) => {
     current.current = next;
     increaseCount();
     setToast(next);
   });
   useEffect(() => {
-    const show = (next: Toast) => {
-      if (next.duration === Infinity) {
-        persistent.current = next;
-        if (!current.current) {
-          display();
-        }
-      } else if (isOutcome(current.current) && isOutcome(next)) {
-        queue.current.push(next);
-      } else {
-        display(next);
-      }
-    };
-    const stop = hostToasts(show, only => {
-      queue.current = only ? queue.current.filter(toast => toast !== only) : [];
-      if (!only || only === persistent.current) {
-        persistent.current = null;
-      }
+    const stop = hostToasts(display, only => {
       if (!only || only === current.current) {
-        display();
+        display(null);
       }
     });
     return () => {
       stop();
       if (current.current) {
-        [current.current, ...queue.current].forEach(showToast);
+        showToast(current.current);
       }
     };
   }, [display]);
   useEffect(() => {
     if (toast) {
       const {duration = toast.text ? TOAST_WITH_TEXT_DURATION_MS : TOAST_DURATION_MS} = toast;
-      let visibleMs = 0;
-      const timer = setInterval(() => {
-        // An alert or a native sheet covers the toast, so the toast's time starts again when that closes.
-        const isCovered = isAlertOpen() || isNativeSheetOpen();
-        visibleMs = isCovered ? 0 : visibleMs + CHECK_INTERVAL_MS;
-        if (visibleMs >= duration) {
-          display();
-        }
-      }, CHECK_INTERVAL_MS);
-      return () => clearInterval(timer);
+      const timer = setTimeout(() => display(null), duration);
+      return () => clearTimeout(timer);
     }
   }, [toast, display]);
 
@@ -109,7 +72,7 @@ export function ToastHost({isInSheet = false}) {
 }
 
 function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
-  const {duration, isLoading, onPress, text, title, type} = toast;
+  const {onPress, text, title, type} = toast;
   const {color, background, icon} = toastLooks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
@@ -133,18 +96,12 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
       <Pressable
         {...announcement}
         onPress={() => {
-          if (duration !== Infinity) {
-            hideToasts(toast);
-          }
+          hideToasts(toast);
           onPress?.();
         }}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
-        {isLoading ? (
-          <Spinner color={color} size={24} />
-        ) : (
-          <Icon color={color} name={icon} size={24} />
-        )}
+        <Icon color={color} name={icon} size={24} />
         <View style={styles.texts}>
           <Text numberOfLines={4} style={[textStyles.body, text && fonts.medium]}>
             {title}
