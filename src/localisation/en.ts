@@ -1045,9 +1045,6 @@ export const en = {
   operation_failed_retry: 'If you still want it, try again.',
   operation_unconfirmed_retry:
     "We'll tell you as soon as we know. If you confirm it again, it's made only once.",
-  request_slow: 'This is taking longer than usual',
-  request_slow_description:
-    "We're still waiting for the answer. You can leave this screen: we'll tell you.",
   operation_pay_again: 'Make another payment',
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',

@@ -1048,8 +1048,6 @@ export const es: Translations = {
   operation_failed_retry: 'Si todavía lo quieres, inténtalo otra vez.',
   operation_unconfirmed_retry:
     'Te avisaremos en cuanto lo sepamos. Si lo confirmas otra vez, se hará una sola vez.',
-  request_slow: 'Está tardando más de lo normal',
-  request_slow_description: 'Seguimos esperando la respuesta. Puedes salir de aquí: te avisaremos.',
   operation_pay_again: 'Hacer otro pago',
   operation_pay_again_warning: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
   operation_to_account: '{{title}} a la CLABE *{{lastDigits}}',

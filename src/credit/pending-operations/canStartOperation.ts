@@ -8,7 +8,7 @@ import {deleteOperation} from './saveOperation';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
 import {
   describeOperation,
-  showSlowToast,
+  showInFlight,
   showSucceeded,
   showUnconfirmed,
   stopTracking,
@@ -49,7 +49,7 @@ function* canStartAnother(
     return latest !== undefined;
   }
   if (operation.isInFlight) {
-    showSlowToast(operation);
+    showInFlight(operation);
     return false;
   }
   yield* call(showUnconfirmed, kind, operation);

@@ -242,17 +242,12 @@ test('a loan stays pending if the check of its status gets a 429', async () => {
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
-test('if signing a loan takes 40 seconds, a toast appears and the loan still succeeds', async () => {
-  const toasts: string[] = [];
-  const stop = hostToasts(({title}) => toasts.push(title));
+test('a loan succeeds even if signing it takes 40 seconds', async () => {
   const store = createSignedInStore();
   await requestOffer(store);
   backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(20_000);
-  expect(toasts).toEqual(['This is taking longer than usual']);
-  await wait(21_000);
-  stop();
+  await wait(41_000);
   expect(appNavigator.opened).toContain('SuccessDirectLoan');
   expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(2);
 });
@@ -271,37 +266,7 @@ test('if the user requests another loan while one is being signed, a toast appea
   await wait(10_000);
   stop();
   expect(readAlert()).toBe('');
-  expect(toasts).toEqual(['This is taking longer than usual', 'Your loan is on its way!']);
-});
-
-test('if signing a loan is slow, no toast appears after the user has left the screen', async () => {
-  const showToast = jest.fn();
-  const stop = hostToasts(showToast);
-  const store = createSignedInStore();
-  await requestOffer(store);
-  backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 40_000};
-  store.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(1000);
-  appNavigator.goTo('BillPayment');
-  await wait(20_000);
-  stop();
-  expect(showToast).not.toHaveBeenCalled();
-});
-
-test('if signing a loan is slow, no toast appears after an alert has shown the success', async () => {
-  const showToast = jest.fn();
-  const stop = hostToasts(showToast);
-  const store = createSignedInStore();
-  await requestOffer(store);
-  backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 40_000};
-  store.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(1000);
-  makeLoanActive();
-  await requestOffer(store);
-  expect(readAlert()).toMatch(/It was made/);
-  await wait(40_000);
-  stop();
-  expect(showToast).not.toHaveBeenCalled();
+  expect(toasts).toEqual(["We don't know yet whether it was made", 'Your loan is on its way!']);
 });
 
 test('a loan whose success was shown does not become unconfirmed if its response is lost', async () => {

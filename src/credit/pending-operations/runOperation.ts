@@ -3,7 +3,6 @@ import {toApiError} from '#/api/requests';
 import {getTime} from '#/core/backEndTime';
 import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {storeReference} from '#/core/storeReference';
 import {
   type CardPayment,
   type NewOperation,
@@ -17,9 +16,8 @@ import type {OperationKind} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {findPendingOperation, isUnchanged} from './selectors';
 import {
-  hideSlowToast,
   removeAcknowledged,
-  showSlowToast,
+  showInFlight,
   showSucceeded,
   showUnconfirmed,
   stopTracking,
@@ -50,9 +48,6 @@ export interface OperationOutcome<Result> {
   response?: Result;
 }
 
-/** After this time, a toast shows that a request takes longer than usual. */
-const SLOW_AFTER_MS = 15_000;
-
 /**
  * Runs the `onSuccess` of a successful operation, then removes the operation. Returns false if another saga
  * has already changed it. In that case, an alert shows the result.
@@ -80,7 +75,7 @@ export const runOperation = wrapInTask(function* <Result>(
 ): SagaGenerator<OperationOutcome<Result>> {
   const earlier = yield* select(findPendingOperation, kind, request.id);
   if (earlier?.isInFlight) {
-    showSlowToast(earlier);
+    showInFlight(earlier);
     return {hasSucceeded: false};
   }
   const earlierAttempts = earlier?.attempts ?? [];
@@ -97,22 +92,11 @@ export const runOperation = wrapInTask(function* <Result>(
   };
   const screen = getCurrentScreen();
   yield* call(saveOperation, operation);
-  const slowTimer = setTimeout(() => {
-    // Show no toast on another screen, where it would seem to be about something else. Show none if the
-    // operation has changed either, because the user may have seen its outcome already.
-    if (isInFront(screen) && isUnchanged(storeReference.getState(), operation)) {
-      showSlowToast(operation);
-    }
-  }, SLOW_AFTER_MS);
   const updateAttempt = (changes: Partial<OperationAttempt>) => {
     attempt = {...attempt, ...changes};
     return {...operation, attempts: [...earlierAttempts, attempt]};
   };
   function* savePayment(payment: CardPayment) {
-    // The back end has responded, so the request isn't slow any more. Now the user has to confirm the payment
-    // with their bank.
-    clearTimeout(slowTimer);
-    hideSlowToast();
     // If the user has read meanwhile that an earlier attempt has succeeded, don't charge this card, too.
     if (!(yield* select(isUnchanged, operation))) {
       throw new NoResponseError();
@@ -164,8 +148,6 @@ export const runOperation = wrapInTask(function* <Result>(
     }
     return {hasSucceeded: false};
   } finally {
-    clearTimeout(slowTimer);
-    hideSlowToast();
     // If the operation is still unchanged, this saga was cancelled.
     if (yield* select(isUnchanged, operation)) {
       yield* put(setPendingOperation({...operation, isInFlight: false}));

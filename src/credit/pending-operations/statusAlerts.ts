@@ -1,8 +1,6 @@
 import {getTime} from '#/core/backEndTime';
-
 import {call, select, spawn} from '#/core/effects';
-
-import {hideToasts, showToast, type Toast} from '#/core/toasts';
+import {showWarningToast} from '#/core/toasts';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
@@ -144,17 +142,9 @@ export function* showUnconfirmed(
   );
 }
 
-let slowToast: Toast | undefined;
-
-/**
- * Shows that a request takes longer than usual. An alert would cover the result, which can appear at any
- * moment.
- */
-export function showSlowToast(operation: PendingOperation) {
-  const title = translate('request_slow');
-  const text = `${describeOperation(operation)}. ${translate('request_slow_description')}`;
-  slowToast = {type: 'warning', title, text};
-  showToast(slowToast);
-}
-
-export const hideSlowToast = () => slowToast && hideToasts(slowToast);
+/** Shows that the request of an operation is still in flight. An alert would cover its result. */
+export const showInFlight = (operation: PendingOperation) =>
+  showWarningToast({
+    title: translate('operation_unconfirmed'),
+    text: describeOperation(operation),
+  });

@@ -6,6 +6,6 @@ import {translate} from '#/localisation/i18n';
 /** The error for a screen that has no data and no request in flight. */
 export const useFetchError = (): Failure =>
   useSelector(({useEverywhere}: RootState) => useEverywhere.fetchError) ?? {
-    message: translate('request_slow'),
+    message: translate('generic_error'),
     canRetry: true,
   };
