@@ -1,4 +1,5 @@
 import {getFailure, isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
+import {hostToasts} from '#/core/toasts';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';

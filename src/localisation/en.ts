@@ -1159,7 +1159,6 @@ export const en = {
   webview_error_wifi_description: 'Check your internet connection and try again',
   credit_approved: 'Your credit was approved!',
   credit_approved_description: 'You can shop now, and pay bit by bit.',
-  card_ready: 'Your card is ready',
   address_choose: 'Tap the address that you want to use',
   address_delete: 'Delete the address of {{0}}',
   address_form_incomplete: 'Check the fields in red',

@@ -1160,7 +1160,6 @@ export const es: Translations = {
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
   credit_approved: '¡Aprobamos tu crédito!',
   credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
-  card_ready: 'Tu tarjeta está lista',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',

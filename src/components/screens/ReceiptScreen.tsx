@@ -3,7 +3,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -25,16 +24,6 @@ export type ReceiptScreenProps = {
   onButtonPress: () => void;
 };
 
-/**
- * Returns a short text for a toast, with the first detail and the last two. They say what the user has paid
- * for, and how much.
- */
-const summariseDetails = (details: ReceiptDetail[]) =>
-  details
-    .filter(({value}, index) => value && (index === 0 || index >= details.length - 2))
-    .map(({label, value}) => `${label.replace(/:$/, '')}: ${value}`)
-    .join('\n');
-
 /** Confirms that a payment, a loan or a similar operation has succeeded, and shows its details. */
 export function ReceiptScreen({
   drawing = <ConfirmationIllustration />,
@@ -46,7 +35,6 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
-  useSuccessFeedback(title, summariseDetails(details));
   return (
     <ScreenWithFooter
       // This button appears where the previous screen had its confirm button. `isGuarded` stops a double tap

@@ -49,8 +49,6 @@ declare module '#/core/navigation' {
     OTTCardDetails: {
       title: string;
       inStore?: boolean;
-      /** Names the purchase that the card is for, if the card is new. */
-      newPurchase?: string;
       /** The card of an earlier purchase, shown instead of the current purchase's card. */
       overrideCard?: VirtualCard;
       amount?: string;

@@ -108,7 +108,6 @@ export const obtainCard = wrapInTask(function* (
 /** Opens the screen with the card. If the merchant's website is open, its footer shows the card instead. */
 export function* showCard(purchase: SignedPurchase) {
   const {isInStore: inStore} = purchase;
-  const newPurchase = describeOperation(purchase);
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
@@ -116,11 +115,11 @@ export function* showCard(purchase: SignedPurchase) {
   const permission = inStore ? 'granted' : yield* call(checkNotificationPermission);
   if (permission === 'denied') {
     // Put the card's screen below the prompt, so that closing the prompt shows the card.
-    openBelowNextScreen('OTTCardDetails', {title, inStore, newPurchase});
-    const params = {screen: 'OTTCardDetails', title, newPurchase, permission} as const;
+    openBelowNextScreen('OTTCardDetails', {title, inStore});
+    const params = {screen: 'OTTCardDetails', title, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
   } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
-    navigate({routeName: 'OTTCardDetails', params: {title, inStore, newPurchase}});
+    navigate({routeName: 'OTTCardDetails', params: {title, inStore}});
   }
 }
 

@@ -4,7 +4,6 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import type {SignedPurchase} from '#/credit/pending-operations/signedPurchases';
-import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
 import type {OttState} from './reducer';
@@ -26,15 +25,6 @@ export const getShownMerchantName = (state: RootState) => getMerchantName(state)
 /** The loan that pays for the card. Undefined if the card is from an earlier purchase. */
 export const getCardLoan = ({ott: {cardPurchase, loanInfo}}: RootState): LoanInfo | undefined =>
   loanInfo?.loanUuid === cardPurchase?.loanUuid ? loanInfo : undefined;
-
-/** Names the purchase that a new card is for. Empty if the card is from an earlier purchase. */
-export const describeNewCard = (state: RootState): string =>
-  getCardLoan(state)
-    ? describeOperation({
-        title: getShownMerchantName(state),
-        amount: toDollars(state.ott.existingCardAmount),
-      })
-    : '';
 
 /** The title of the purchase's screens, such as "Shop x Tavu". */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;

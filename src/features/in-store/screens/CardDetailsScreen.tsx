@@ -7,7 +7,6 @@ import type {LoanInfo} from '#/api/types/loanOffer';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {useToastIfLeftEarly} from '#/components/screens/useToastIfLeftEarly';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
@@ -37,10 +36,9 @@ type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
 
 export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
-  const {amount, inStore = false, newPurchase, overrideCard} = params;
+  const {amount, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
   const loan = useSelector(getCardLoan);
-  useToastIfLeftEarly(newPurchase && translate('card_ready'), newPurchase);
   return (
     <SafeScreen style={styles.screen}>
       {card ? (

@@ -4,7 +4,6 @@ import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
@@ -22,11 +21,6 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
     createLoanDetails: loan,
     paymentOptions,
   } = useSelector(getBatch) ?? {};
-  const title = translate('use_everywhere_batch_success');
-  useSuccessFeedback(
-    confirmBatchResponse ? title : undefined,
-    confirmBatchResponse?.amountDetails.value,
-  );
   if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
@@ -42,7 +36,7 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
     >
       <View style={styles.message}>
         <RoundIcon name="check" size={72} />
-        <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+        <ScreenTitle style={styles.title}>{translate('use_everywhere_batch_success')}</ScreenTitle>
       </View>
       <CheckoutStepContainer customStyle={styles.details}>
         <TextWithSubtext

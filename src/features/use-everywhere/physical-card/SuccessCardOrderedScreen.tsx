@@ -3,7 +3,6 @@ import {useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -17,8 +16,6 @@ import {MexicanAddressContainer} from './MexicanAddressContainer';
 export function SuccessCardOrderedScreen() {
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
-  const title = translate('use_everywhere_physical_card_is_on_the_way', {0: name});
-  useSuccessFeedback(address ? title : undefined);
   if (!address) {
     return <NothingOpen />;
   }
@@ -35,7 +32,9 @@ export function SuccessCardOrderedScreen() {
     >
       <View style={styles.head}>
         <DeliveryIllustration />
-        <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+        <ScreenTitle style={styles.title}>
+          {translate('use_everywhere_physical_card_is_on_the_way', {0: name})}
+        </ScreenTitle>
       </View>
       <MexicanAddressContainer address={address} />
     </ScreenWithFooter>

@@ -5,7 +5,6 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -52,7 +51,6 @@ function useActivatePhysicalCard() {
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
-  useSuccessFeedback(confirmLoanResponse?.title, confirmLoanResponse?.subtitle);
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }

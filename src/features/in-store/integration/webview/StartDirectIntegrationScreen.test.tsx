@@ -1,11 +1,10 @@
-import {NavigationContainer, StackActions} from '@react-navigation/native';
+import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
-import {hostToasts, type Toast} from '#/core/toasts';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -16,7 +15,6 @@ import {createStore} from '#/testing/store';
 import {
   setCardPurchase,
   setExistingCardAmount,
-  setLoanInfo,
   setMerchantDetails,
   setMerchantUuid,
   setOrderAmount,
@@ -228,33 +226,6 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
   });
   await sendMessage({success: true});
 }
-
-const closeShop = async () => act(() => navigationRef.dispatch(StackActions.replace('OTTFlow')));
-
-test.each([
-  ['until the page changes', () => openPage(`${SHOP_ADDRESS}/shoes`), undefined],
-  ['even if the user closes the page at once', closeShop, 'Shop, $590.00'],
-])('a toast names the purchase that a new card is for, %s', async (_, leave, text) => {
-  let shownToast: Toast | undefined;
-  const stop = hostToasts(
-    toast => {
-      shownToast = toast;
-    },
-    only => {
-      shownToast = shownToast === only ? undefined : shownToast;
-    },
-  );
-  const store = await openShop();
-  act(() => {
-    store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown: [], schedule: [], notes: []}));
-  });
-  await buy(store, 'Shoes', 'first');
-  expect(shownToast?.text).toBe('Shop, $590.00');
-  await leave();
-  await settle();
-  expect(shownToast?.text).toEqual(text);
-  stop();
-});
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8 2 1 0/}) !== null;
 

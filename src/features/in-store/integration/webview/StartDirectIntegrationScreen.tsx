@@ -3,28 +3,28 @@ import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showToast} from '#/core/toasts';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {
-  describeNewCard,
   getDirectIntegration,
   getFlowTitle,
   getOtt,
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
-import {useCardToast} from '../../ott/useCardToast';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {TopBar} from './TopBar';
 import {VirtualCardFooter} from './VirtualCardFooter';
 import {WebviewWithInjection} from './WebviewWithInjection';
+
+const showCardToast = (title: string) => showToast({type: 'success', title, duration: 5000});
 
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 
@@ -40,21 +40,16 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
 
   const page = useRef<ScriptedPageHandle>(null);
-  const [{address = '', canGoBack, canGoForward}, setWebviewNavigationState] = useState<
-    Partial<PageState>
-  >({});
+  const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});
   /** The page's loading progress from 0 to 1. Undefined while no page is loading. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
   const [webviewError, setWebviewError] = useState('');
-  const showNewCardToast = useCardToast(withoutQuery(address));
-  const newPurchase = useSelector(describeNewCard);
 
   useEffectWhen(virtualCard, () => {
-    const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
-    if (nextStep || newPurchase) {
-      showNewCardToast(newPurchase, nextStep);
+    if (merchantDetails?.createCardFastFollow) {
+      showCardToast(merchantDetails.createCardFastFollow);
     }
   });
 
@@ -93,7 +88,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             setWebviewError={setWebviewError}
             setWebviewNavigationState={setWebviewNavigationState}
             showCardInjectionSuccessToast={() =>
-              showNewCardToast(newPurchase, translate('card_injection_description'))
+              showCardToast(translate('card_injection_description'))
             }
             webViewRef={page}
           />
@@ -106,7 +101,6 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
         </View>
         {virtualCard ? (
           <VirtualCardFooter
-            newPurchase={newPurchase}
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
             showPinkOtt={showPinkOtt}

@@ -3,7 +3,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {VirtualCard} from '#/api/types/inStore';
 import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {useToastIfLeftEarly} from '#/components/screens/useToastIfLeftEarly';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
@@ -26,8 +25,6 @@ type VirtualCardFooterProps = {
   /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   showPinkOtt: boolean;
-  /** Names the purchase that a new card is for. Empty if the card is from an earlier purchase. */
-  newPurchase: string;
 };
 
 /**
@@ -39,11 +36,9 @@ export function VirtualCardFooter({
   orderAmount,
   ottFlowTitle: title,
   showPinkOtt,
-  newPurchase,
 }: VirtualCardFooterProps) {
   const {copiedText, copy} = useCopiedText();
   useFocusEffect(preventScreenshots);
-  useToastIfLeftEarly(newPurchase && translate('card_ready'), newPurchase);
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>
