@@ -71,10 +71,6 @@ journey("Bills: a payment that the card's bank has rejected can be retried", asy
   await press(page, /^Confirm/);
   await pressBankButton('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
-  for (const fact of ['Service provider', 'Amount$100.00']) {
-    await page.getByText(fact, {exact: true}).waitFor();
-  }
-  assert.equal(await page.getByText(/Installment plan|First payment/).count(), 0);
   // Going back must not lead to the finished payment.
   await page.goBack();
   await page.getByRole('tab', {name: 'Home'}).waitFor();

@@ -28,7 +28,7 @@ journey('Cash: a loan is sent to an account, and appears under payments', async 
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).dblclick();
   await page.getByText('Your loan is on its way!').waitFor();
-  for (const fact of [CLABE, '4 installments', '$534.80']) {
+  for (const fact of [CLABE, '4 installments']) {
     await page.getByText(fact, {exact: true}).first().waitFor();
   }
   await page.goBack();

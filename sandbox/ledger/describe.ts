@@ -89,5 +89,5 @@ export const describeConfirmation = (
   confirmationReference: {reference},
   amount: formatMoney(amount),
   installments: instalments.length,
-  firstDueDate: formatDate(instalments[0]?.dueAt ?? new Date()),
+  firstDueDate: instalments[0] ? formatDate(instalments[0].dueAt) : '',
 });

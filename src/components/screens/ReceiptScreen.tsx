@@ -16,8 +16,9 @@ export type ReceiptScreenProps = {
   title: string;
   message?: string;
   detailsTitle: string;
-  /** The rows of the receipt. The last one must be the amount. */
   details: ReceiptDetail[];
+  /** Whether the title is above the drawing. */
+  isTitleFirst?: boolean;
   /** An element below the details. */
   children?: ReactNode;
   buttonText: string;
@@ -31,6 +32,7 @@ export function ReceiptScreen({
   message,
   detailsTitle,
   details,
+  isTitleFirst = false,
   children,
   buttonText,
   onButtonPress,
@@ -42,24 +44,18 @@ export function ReceiptScreen({
       footer={<FlatButtonLarge isGuarded onPress={onButtonPress} text={buttonText} />}
     >
       <View style={styles.thanks}>
-        {drawing}
+        {!isTitleFirst && drawing}
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
+        {isTitleFirst && drawing}
         {message && <Text style={[textStyles.label, styles.centered]}>{message}</Text>}
       </View>
       {details.length > 0 && (
         <ElevatedContainer customStyles={styles.details}>
           <RepaymentHeader title={detailsTitle} />
-          {details.map(({label, value}, index) => (
+          {details.map(({label, value}) => (
             <View key={label} style={styles.row}>
               <Text style={textStyles.body}>{label}</Text>
-              <Text
-                style={[
-                  index === details.length - 1 ? textStyles.value : textStyles.bold,
-                  styles.value,
-                ]}
-              >
-                {value}
-              </Text>
+              <Text style={[textStyles.bold, styles.value]}>{value}</Text>
             </View>
           ))}
         </ElevatedContainer>

@@ -3,7 +3,6 @@ import {GenericError, NoResponseError} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {PaymentCard, ThreeDSecureDetails} from '#/api/types/payments';
-import {nameCard} from '#/components/cards/nameCard';
 import {recordsOutdated} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
@@ -49,51 +48,25 @@ function* saveBiller(payment: ConfirmedPayment) {
   }
 }
 
-function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
-  const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
-  const {paymentOptions = [], paymentTypeSelectionContainer: types} = billPaymentOptions ?? {};
-  return [...paymentOptions, types?.payNowOption].find(plan => plan?.uuid === chosenUuid);
-}
-
-/** Returns the name of the product with its quantity, such as "3 × Tarjeta de regalo". */
-function getProductName({
-  createBillPayLoanRequest,
-  productUuid,
-  selectedBillProduct,
-}: BillPaymentState) {
-  const title = selectedBillProduct?.children?.find(({uuid}) => uuid === productUuid)?.title;
-  const {quantity = 1} = createBillPayLoanRequest ?? {};
-  return title && quantity > 1 ? `${quantity} × ${title}` : title;
-}
-
-function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayment) {
+function* showSuccess(
+  response: BillPayLoanConfirmation,
+  {inputType, selectedBillProduct}: ConfirmedPayment,
+) {
   const {amount, beneficiaryAccountId, firstDueDate, installments} = response;
   const {confirmationMessage, confirmationReference} = response;
-  const {createBillPayLoanResponse, inputType, selectedBillProduct} = payment;
-  const details = {
-    amount,
-    beneficiaryAccountId,
-    biller: selectedBillProduct?.title,
-    card: payment.card ? nameCard(payment.card) : undefined,
-    inputType,
-    product: getProductName(payment),
-    // Without instalments, the bill is paid, and nothing is due later.
-    ...(findPlan(payment)?.installments !== 0 && {
-      installments,
-      firstDueDate,
-      schedule: createBillPayLoanResponse?.loanInfo.schedule,
-    }),
-  };
   if (response.threeDSecureDetails) {
-    yield* put(
-      threeDSecureBillPaySuccess({...details, confirmationMessage, confirmationReference}),
-    );
+    yield* put(threeDSecureBillPaySuccess({confirmationMessage, confirmationReference}));
     return;
   }
   yield* openSuccessScreen('SuccessBillPayLoan', {
-    ...details,
+    amount,
+    beneficiaryAccountId,
+    biller: selectedBillProduct?.title,
     confirmationMessage,
     confirmationReference: confirmationReference?.reference,
+    firstDueDate,
+    inputType,
+    installments,
   });
 }
 

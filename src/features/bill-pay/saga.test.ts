@@ -229,12 +229,7 @@ test.each([createResult('Succeeded'), createResult('RequiresCapture')])(
       {name: 'Home'},
       {
         name: 'SuccessLoan',
-        params: expect.objectContaining({
-          amount: '$486.00',
-          biller: 'Luz',
-          confirmationMessage: '¡Listo!',
-          confirmationReference: {reference: 'TV1'},
-        }),
+        params: {confirmationMessage: '¡Listo!', confirmationReference: {reference: 'TV1'}},
       },
     ]);
     expect(getBodies('POST', REMINDERS)).toHaveLength(1);

@@ -5,14 +5,14 @@ import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {PaymentCode} from '../components/PaymentCode';
-import {listPayee} from '../listPayee';
 
-/** Returns the illustration and the message for a phone top-up or a bill. */
+/** Returns the illustration and the texts for a phone top-up or a bill. */
 function getDetails(inputType?: BillerInputType | null, biller = '') {
   if (inputType === 'PHONE_NUMBER') {
     return {
       drawing: <PhoneIllustration />,
       message: translate('airtime_confirmation_title'),
+      accountLabel: translate('airtime_confirmation_phone_number'),
     };
   }
   return {
@@ -20,6 +20,7 @@ function getDetails(inputType?: BillerInputType | null, biller = '') {
     message: inputType
       ? `${translate('bill_pay_confirmation_title')} ${biller}`
       : translate('bill_pay_confirmation_generic_title'),
+    accountLabel: translate('bill_pay_confirmation_account_number'),
   };
 }
 
@@ -27,14 +28,15 @@ type SuccessBillPayLoanScreenProps = {route: {params?: RouteParams['SuccessBillP
 
 /** Confirms that a bill was paid or a top-up was bought. */
 export function SuccessBillPayLoanScreen({route}: SuccessBillPayLoanScreenProps) {
-  const {confirmationReference, ...payment} = route.params ?? {};
-  const {drawing, message} = getDetails(payment.inputType, payment.biller);
+  const {beneficiaryAccountId, biller, confirmationReference, inputType, ...terms} =
+    route.params ?? {};
+  const {accountLabel, drawing, message} = getDetails(inputType, biller);
   return (
     <LoanReceiptScreen
       drawing={drawing}
       message={message}
-      recipient={listPayee(payment)}
-      terms={payment}
+      recipient={{label: accountLabel, value: beneficiaryAccountId}}
+      terms={terms}
     >
       {confirmationReference && <PaymentCode code={confirmationReference} />}
     </LoanReceiptScreen>

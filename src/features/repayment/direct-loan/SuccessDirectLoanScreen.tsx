@@ -9,7 +9,7 @@ export function SuccessDirectLoanScreen({route: {params}}: SuccessDirectLoanScre
   return (
     <LoanReceiptScreen
       message={translate('loan_confirmation_text')}
-      recipient={[{label: translate('payment_clabe_or_debit_card'), value: params?.recipientKey}]}
+      recipient={{label: translate('payment_clabe_or_debit_card'), value: params?.recipientKey}}
       terms={params}
     />
   );

@@ -114,8 +114,7 @@ test.each([
     expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
     const {confirmationReference, isFirstLoan, ...terms} = confirmation;
-    const card = needsCard ? 'Visa *4242' : undefined;
-    expect(appNavigator.params).toMatchObject({...terms, schedule: [], card});
+    expect(appNavigator.params).toMatchObject(terms);
     expect(logEvent.mock.calls).toEqual([
       ['PURCHASE', expect.objectContaining({value: 500})],
       ['first_loan', {data: {loanUuid: 'loan', confirmationReference}}],

@@ -1,8 +1,6 @@
 import * as api from '#/api/loans';
 import {readFailure, requireResponse, storeResponse} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
-import type {PaymentCard} from '#/api/types/payments';
-import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
 import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -20,7 +18,6 @@ import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import * as actions from './actions';
 import {describePurchase} from './attributionEvents';
-import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
 /** Identifies all cash loans, so that the user can't start one while another is unconfirmed. */
@@ -72,33 +69,29 @@ function* createLoan() {
   );
 }
 
-function* showSuccess(
-  {createLoanRequest, createLoanResponse}: DirectLoanState,
-  response: LoanConfirmation,
-  card: PaymentCard | null,
-) {
+function* showSuccess(response: LoanConfirmation, recipientKey: string) {
   const {confirmationMessage, amount, installments, firstDueDate} = response;
   yield* openSuccessScreen('SuccessDirectLoan', {
     confirmationMessage,
     amount,
     installments,
     firstDueDate,
-    schedule: createLoanResponse?.loanInfo.schedule,
-    card: card ? nameCard(card) : undefined,
-    recipientKey: createLoanRequest.recipientKey,
+    recipientKey,
   });
 }
 
 function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
-  const form = yield* select(getDirectLoan);
-  const {createLoanRequest, createLoanResponse: offer, selectedAmount} = form;
+  const {
+    createLoanRequest,
+    createLoanResponse: offer,
+    selectedAmount,
+  } = yield* select(getDirectLoan);
   const selectedCard = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!offer) {
     return;
   }
   yield* put(updateDeviceLocation());
-  const card = isCardNeeded ? selectedCard : null;
-  const cardUuid = card?.uuid;
+  const cardUuid = isCardNeeded ? selectedCard?.uuid : undefined;
   const loan = {
     id: offer.loanInfo.loanUuid,
     subject: SUBJECT,
@@ -119,7 +112,7 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   }
   yield* put(actions.setConfirmLoanResponse(response));
   if (isInFront(screen)) {
-    yield* call(showSuccess, form, response, card);
+    yield* call(showSuccess, response, createLoanRequest.recipientKey);
   } else {
     loan.closeForm();
     showSuccessToast({title: translate('loan_confirmation_text'), text: describeOperation(loan)});
