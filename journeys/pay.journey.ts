@@ -37,7 +37,6 @@ journey('Pay: an approved card payment lowers the debt and raises the credit', a
   await button.dblclick();
   await findBankPage(page).contentFrame().getByRole('button', {name: 'Approve'}).click();
   await waitForReceipt(page);
-  await page.getByText('Visa *3155').waitFor();
   // The receipt leads home, not back to the payments.
   await press(page, 'Ok');
   assert.ok((await readCredit(page)) > credit);
@@ -141,9 +140,8 @@ journey(
     await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
     await typePin(page, '2580');
     await page.getByText('It was made').waitFor();
-    await press(page, 'See receipt');
-    await waitForReceipt(page);
-    await page.getByText('Visa *3155').waitFor();
+    await press(page, 'See my payments');
+    await page.getByRole('tab', {name: 'Past payments', selected: true}).waitFor();
   },
 );
 
@@ -168,7 +166,6 @@ journey('Pay: a payment can still be approved after closing the page of the bank
   await press(page, /^Pay \$/);
   await findBankPage(page).contentFrame().getByRole('button', {name: 'Approve'}).click();
   await waitForReceipt(page);
-  await page.getByText('Visa *3155').last().waitFor();
 });
 
 journey(
@@ -182,7 +179,6 @@ journey(
     await addCard(page, '5555555555554444');
     await press(page, 'Pay $150.00');
     await waitForReceipt(page);
-    await page.getByText('$150.00').last().waitFor();
   },
   {phone: getUnusedPhone('22')},
 );

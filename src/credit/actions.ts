@@ -14,13 +14,6 @@ import type {
 } from '#/api/types/payments';
 import type {Failure} from '#/core/failure';
 
-/** The formatted texts on the receipt of a card payment. */
-export interface CardReceipt {
-  date: string;
-  method: string;
-  amount: string;
-}
-
 /** The payment that is due next, with the loans that it covers. */
 export interface NextPayment {
   key: string;
@@ -54,13 +47,8 @@ export const createCard = createAction<object>('repayment/CREATE_CARD');
 export const disablePaymentMethod = createAction<string>('repayment/DISABLE_PAYMENT_METHOD');
 export const linkCardToLoan = createAction<CardLink>('repayment/LINK_CARD_TO_LOAN');
 export const processPayment = createAction<CardPaymentRequest>('repayment/PROCESS_PAYMENT');
-export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
-  'repayment/THREE_D_SECURE_SUCCESS',
-);
-/**
- * Opens the receipt of a bill that was paid by card. The payload contains the receipt's texts, such as the
- * biller and the payment code.
- */
+export const threeDSecureSuccess = createAction('repayment/THREE_D_SECURE_SUCCESS');
+/** Opens the receipt of a bill that was paid by card. The payload contains the message and the payment code. */
 export const threeDSecureBillPaySuccess = createAction<object | undefined>(
   'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
 );

@@ -1068,7 +1068,6 @@ export const en = {
   card_payment_unfinished: "You didn't finish the payment with your bank. You were not charged.",
   card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. This takes a few seconds.',
-  repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_unsettled:
     'Paid by card in the last 24 hours: {{amount}}. It may not be subtracted from what you owe yet.',

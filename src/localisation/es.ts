@@ -1069,7 +1069,6 @@ export const es: Translations = {
   card_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
-  repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_unsettled:
     'Pagado con tarjeta en las últimas 24 horas: {{amount}}. Puede que aún no se haya restado de lo que debes.',

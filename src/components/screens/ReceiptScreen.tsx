@@ -15,8 +15,8 @@ export type ReceiptScreenProps = {
   drawing?: ReactNode;
   title: string;
   message?: string;
-  detailsTitle: string;
-  details: ReceiptDetail[];
+  detailsTitle?: string;
+  details?: ReceiptDetail[];
   /** Whether the title is above the drawing. */
   isTitleFirst?: boolean;
   /** An element below the details. */
@@ -30,8 +30,8 @@ export function ReceiptScreen({
   drawing = <ConfirmationIllustration />,
   title,
   message,
-  detailsTitle,
-  details,
+  detailsTitle = '',
+  details = [],
   isTitleFirst = false,
   children,
   buttonText,

@@ -1,7 +1,6 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {formatDay} from '#/localisation/dateFormatter';
 import type {OperationKind} from '../pending-operations/operationKinds';
 import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
@@ -25,16 +24,8 @@ export const repayments: OperationKind = {
     return status;
   },
   isKeptForADay: true,
-  open({amount = '', method = '', startedAt}, hasSucceeded) {
-    if (hasSucceeded) {
-      const date = formatDay(new Date(startedAt));
-      navigate({routeName: 'RepaymentConfirmationV2', params: {amount, date, method}});
-    } else {
-      navigate({routeName: 'Repayment', params: {showsPastPayments: true}});
-    }
-  },
+  open: () => navigate({routeName: 'Repayment', params: {showsPastPayments: true}}),
   openText: 'loan_none_open_action',
-  succeededText: 'repayment_see_receipt',
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
   // The next instalment can have the same amount as the one before.

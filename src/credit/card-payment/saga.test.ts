@@ -525,10 +525,7 @@ test('after a restart, a payment is not checked before the user has entered the 
   store.dispatch(verifiedLockScreenPin());
   await wait(6);
   expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-  pressInAlert('See receipt');
+  pressInAlert('See my payments');
   await wait(1);
-  expect(appNavigator).toMatchObject({
-    screenName: 'RepaymentConfirmationV2',
-    params: {amount: '$100.00'},
-  });
+  expect(appNavigator.screenName).toBe('Repayment');
 });

@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
-import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
   isInFront,
@@ -14,7 +14,6 @@ import {
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
-import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
@@ -37,19 +36,6 @@ import {repayments} from './repayments';
  */
 const DEBT_SUBJECT = 'debt';
 
-function* createReceipt({
-  amount,
-  cardUuid,
-}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
-  const {cards} = yield* select(getRepayment);
-  const card = cards.find(({uuid}) => uuid === cardUuid);
-  return {
-    date: dateFormatter(new Date().toISOString()),
-    method: card ? nameCard(card) : '',
-    amount: formatAmount(amount?.amountE5 ?? 0),
-  };
-}
-
 /** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
 function* requireDebtAsShown(shownDebt: number) {
   yield* call(fetchPaymentHeader);
@@ -70,14 +56,13 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (!earlier) {
     yield* call(requireDebtAsShown, shownDebt);
   }
-  const receipt = yield* call(createReceipt, request);
-  const {amount, method} = receipt;
+  const {cards} = yield* select(getRepayment);
+  const card = cards.find(({uuid}) => uuid === cardUuid);
   const payment = {
     id,
     subject: DEBT_SUBJECT,
-    title: translate('repayment_by_card', {method}),
-    amount,
-    method,
+    title: translate('repayment_by_card', {method: card && nameCard(card)}),
+    amount: formatAmount(request.amount?.amountE5 ?? 0),
     debtE5: earlier?.debtE5 ?? shownDebt,
     cardUuid,
   };
@@ -85,7 +70,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     charge(request, savePayment),
   );
   if (hasSucceeded && isInFront(screen)) {
-    yield* put(actions.threeDSecureSuccess(receipt));
+    yield* put(actions.threeDSecureSuccess());
   } else if (hasSucceeded) {
     const title = translate('repayment_confirmation_screen_title_debit');
     showSuccessToast({title, text: describeOperation(payment)});
@@ -116,14 +101,12 @@ function* markSubtracted() {
   yield* all(subtracted.map(payment => call(saveOperation, {...payment, debtE5: undefined})));
 }
 
-function confirm3DSecureSuccess({
-  payload: receipt,
-}: ReturnType<typeof actions.threeDSecureSuccess>) {
+function confirm3DSecureSuccess() {
   if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
     // Going back from the receipt must not lead to the payment form.
     openBelowNextScreen('Home');
   }
-  navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
+  navigate({routeName: 'RepaymentConfirmationV2'});
 }
 
 function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object | undefined>) {

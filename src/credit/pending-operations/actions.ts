@@ -47,8 +47,6 @@ export interface NewOperation {
   subject: string;
   title: string;
   amount?: string;
-  /** The payment method on the receipt. */
-  method?: string;
   /** The user's debt before this payment. Undefined once the payment has been subtracted from the debt. */
   debtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */

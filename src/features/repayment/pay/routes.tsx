@@ -6,7 +6,6 @@ import {
   route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import type {CardReceipt} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {AddPaymentMethodScreen} from './AddPaymentMethodScreen';
 import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
@@ -23,7 +22,7 @@ declare module '#/core/navigation' {
     SpeiTransfer: undefined;
     SpeiTransferV2: undefined;
     RepaymentConfirmation: {amountE5: number};
-    RepaymentConfirmationV2: CardReceipt | undefined;
+    RepaymentConfirmationV2: undefined;
   }
 }
 
