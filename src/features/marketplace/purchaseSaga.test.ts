@@ -158,13 +158,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
   expect(getPostRequestsTo(`${CART_PATH}/complete`)).toHaveLength(1);
   expect(appNavigator).toMatchObject({
     screenName: 'MarketplaceSuccess',
-    params: {
-      orderDisplayId: 71,
-      product: 'Lámpara, Foco',
-      amount: '$1,298.50',
-      loan: {loanUuid: 'loan'},
-      plan: plan('a'),
-    },
+    params: {orderDisplayId: 71},
   });
 });
 

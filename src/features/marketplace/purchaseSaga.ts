@@ -352,18 +352,12 @@ function* placeOrder(checkout: Screen) {
   }
   const {cartId, variantId} = purchase;
   const marketplace = yield* select(getMarketplace);
-  const {
-    productDetails,
-    selectedPaymentOption: plan,
-    selectedProduct,
-    shippingAddress,
-  } = marketplace;
+  const {productDetails, selectedProduct, shippingAddress} = marketplace;
   const loan = marketplace.createLoanResponse?.loanInfo;
-  const product = productDetails?.name;
   const request = {
     id: cartId,
     subject: variantId,
-    title: product ?? translate('marketplace_entry'),
+    title: productDetails?.name ?? translate('marketplace_entry'),
     amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
     data: {loanUuid: loan?.loanUuid},
   };
@@ -379,8 +373,7 @@ function* placeOrder(checkout: Screen) {
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
-    const {amount} = request;
-    openSuccess({orderDisplayId: response, product, amount, shippingAddress, loan, plan});
+    openSuccess({orderDisplayId: response, shippingAddress});
   } else {
     showSuccessToast({
       title: translate('marketplace_success_title'),

@@ -115,6 +115,9 @@ async function choosePlan(index: number) {
   }
 }
 
+/** The product that the user has ordered last. */
+let latest = '';
+
 async function placeOrder() {
   const {
     cartId,
@@ -125,6 +128,7 @@ async function placeOrder() {
     shippingAddress,
   } = getPurchase();
   if (cartId && shippingAddress && createLoanResponse && product && !isLoading && !readAlert()) {
+    latest = product.name;
     confirm({
       form: describeOrder(
         product.name,
@@ -219,5 +223,6 @@ test('after random walks, exactly the orders that the user has confirmed were pl
     listDone,
     readErrors: () => ({order: getPurchase().errorMessage}),
     clearErrors: () => dispatch(marketplace.setErrorMessage('')),
+    readSuccess: () => latest,
   });
 });

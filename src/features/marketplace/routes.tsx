@@ -1,5 +1,4 @@
 import type {AddressMX} from '#/api/types/address';
-import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
@@ -25,12 +24,7 @@ declare module '#/core/navigation' {
     /** `orderDisplayId` is the order's number. Undefined if the response that contained it was lost. */
     MarketplaceSuccess: {
       orderDisplayId?: number;
-      product?: string;
-      /** The order's total. */
-      amount?: string;
       shippingAddress?: AddressMX | null;
-      loan?: LoanInfo;
-      plan?: PaymentOption | null;
     };
   }
 }

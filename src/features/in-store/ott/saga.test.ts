@@ -15,7 +15,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
-import {findShopCard, getCardLoan, getUnassignedRefunds} from './selectors';
+import {findShopCard, getUnassignedRefunds} from './selectors';
 
 const CHECKOUT_PATH = 'checkout/ott/order';
 const LOAN_PATH = 'bnpl-order-loan';
@@ -184,15 +184,6 @@ test('confirming several times creates one loan and one card', async () => {
     orderAmount: '',
     isAwaitingNetworkRequest: false,
   });
-});
-
-test('a card is shown with its own loan, and never with that of the next purchase', async () => {
-  const store = await openConfirmation();
-  store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
-  expect(getCardLoan(store.getState())).toEqual(loanInfo);
-  store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
-  expect(getCardLoan(store.getState())).toBeUndefined();
 });
 
 test("a pending confirmation doesn't block a purchase at another merchant", async () => {

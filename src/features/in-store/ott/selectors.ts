@@ -1,6 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {VirtualCard} from '#/api/types/inStore';
-import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {PaymentOption} from '#/api/types/loanOffer';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import type {SignedPurchase} from '#/credit/pending-operations/signedPurchases';
@@ -21,10 +21,6 @@ export const getMerchantName = ({directIntegration}: RootState) => directIntegra
 
 /** The merchant's name for titles and messages, or a general name if it is unknown. */
 export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
-
-/** The loan that pays for the card. Undefined if the card is from an earlier purchase. */
-export const getCardLoan = ({ott: {cardPurchase, loanInfo}}: RootState): LoanInfo | undefined =>
-  loanInfo?.loanUuid === cardPurchase?.loanUuid ? loanInfo : undefined;
 
 /** The title of the purchase's screens, such as "Shop x Tavu". */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;

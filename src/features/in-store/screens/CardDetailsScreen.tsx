@@ -3,8 +3,6 @@ import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
-import type {LoanInfo} from '#/api/types/loanOffer';
-import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -23,7 +21,6 @@ import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
 import {
   getCanAddToWallet,
-  getCardLoan,
   getDirectIntegration,
   getHasOwnApp,
   getMerchantName,
@@ -38,7 +35,6 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
   const {amount, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
-  const loan = useSelector(getCardLoan);
   return (
     <SafeScreen style={styles.screen}>
       {card ? (
@@ -46,7 +42,6 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           amount={amount || toDollars(existingCardAmount)}
           card={card}
           inStore={inStore}
-          loan={overrideCard ? undefined : loan}
           otherMerchant={params.merchantName}
         />
       ) : (
@@ -67,16 +62,14 @@ type CardDetailsProps = {
   card: VirtualCard;
   amount: string;
   inStore: boolean;
-  /** The loan that pays for the card, if the user has just signed it. */
-  loan?: LoanInfo;
   /** The merchant that the card is for, if another merchant is open. */
   otherMerchant?: string;
 };
 
 /** The card's details, with a button that opens the merchant's app or the phone's wallet. */
-function CardDetails({card, amount, inStore, loan, otherMerchant}: CardDetailsProps) {
+function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
   const dispatch = useDispatch();
-  const {loanPlan, merchantDetails} = useSelector(getOtt);
+  const {merchantDetails} = useSelector(getOtt);
   const {deepLinkUrl} = useSelector(getDirectIntegration);
   const openMerchant = useSelector(getMerchantName) || 'Comerciante Tavu';
   const merchantName = otherMerchant ?? openMerchant;
@@ -116,14 +109,6 @@ function CardDetails({card, amount, inStore, loan, otherMerchant}: CardDetailsPr
           virtualCardAmount={amount}
           virtualCardDetails={card}
         />
-        {loan && (
-          <BillBreakdownV2
-            isSigned
-            lineItems={loan.breakdown}
-            loanInfo={loan}
-            selectedPaymentOption={loanPlan}
-          />
-        )}
       </ScrollView>
       {!(inStore && canAddToWallet) && (
         <AppCtaSection

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
-import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -16,11 +15,7 @@ import {NothingOpen} from '../transactions/NothingOpen';
 
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {
-  const {
-    confirmBatchResponse,
-    createLoanDetails: loan,
-    paymentOptions,
-  } = useSelector(getBatch) ?? {};
+  const {confirmBatchResponse} = useSelector(getBatch) ?? {};
   if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
@@ -54,16 +49,6 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
           textStyle={textStyles.body}
         />
       </CheckoutStepContainer>
-      {loan && (
-        <BillBreakdownV2
-          isSigned
-          batchInfo={loan.loanInfo}
-          lineItems={loan.loanInfo.breakdown}
-          selectedPaymentOption={paymentOptions?.paymentOptions.find(
-            ({uuid}) => uuid === loan.repaymentOptionUuid,
-          )}
-        />
-      )}
     </ScreenWithFooter>
   );
 }

@@ -1,7 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
-import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -49,7 +48,7 @@ function useActivatePhysicalCard() {
 
 /** Confirms the new subscription, and offers the physical card that comes with it. */
 export function VipPlusSuccessScreen() {
-  const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
+  const {confirmLoanResponse} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
@@ -66,11 +65,6 @@ export function VipPlusSuccessScreen() {
             <EvuzEmblem />
           </View>
           <Text style={styles.subtitle}>{confirmLoanResponse.subtitle}</Text>
-          {loan && (
-            <View style={styles.loan}>
-              <BillBreakdownV2 isSigned lineItems={loan.breakdown} loanInfo={loan} />
-            </View>
-          )}
         </ScrollView>
       </View>
       <ScreenFooter>
@@ -101,5 +95,4 @@ const styles = StyleSheet.create({
   titleRow: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   title: {...textStyles.figure, flexShrink: 1, textAlign: 'center'},
   subtitle: {...textStyles.label, textAlign: 'center'},
-  loan: {alignSelf: 'stretch'},
 });
