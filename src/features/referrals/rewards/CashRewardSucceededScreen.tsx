@@ -12,9 +12,9 @@ export function CashRewardSucceededScreen() {
     return <NothingToContinue />;
   }
   const details = [
-    {label: receipt.clabeLabel ?? '', value: receipt.clabe},
-    {label: receipt.dateLabel ?? '', value: receipt.date},
     {label: receipt.disbursedAmountLabel ?? '', value: receipt.disbursedAmount},
+    {label: receipt.dateLabel ?? '', value: receipt.date},
+    {label: receipt.clabeLabel ?? '', value: receipt.clabe},
   ];
   return (
     <ReceiptScreen

@@ -25,6 +25,7 @@ export function LoanRefinancingSuccessScreen() {
     <ReceiptScreen
       buttonText={translate('ui_done')}
       details={[
+        {label: translate('loan_confirmation_amount'), value: loan.amountDisplay},
         {
           label: translate('loan_confirmation_installment_plan'),
           value: loan.installmentsDisplay,
@@ -33,10 +34,10 @@ export function LoanRefinancingSuccessScreen() {
           label: translate('loan_confirmation_first_due_date'),
           value: loan.firstDueDateDisplay,
         },
-        {label: translate('loan_confirmation_amount'), value: loan.amountDisplay},
       ]}
       detailsTitle={translate('loan_refinancing_success_title')}
       message={translate('loan_refinancing_success_text')}
+      isTitleFirst
       onButtonPress={finish}
       title={translate('loan_refinancing_success_header')}
     />
