@@ -26,7 +26,6 @@ journey('Card: the user finances one purchase, then several with one loan', asyn
   await pressContinue();
   await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
   await press(page, /^Confirm/);
-  await page.getByText('Your purchase was financed!').waitFor();
   await page.getByRole('button', {name: 'See plan'}).waitFor();
 
   await page.getByRole('button', {name: 'Finance', exact: true}).nth(1).click();

@@ -77,7 +77,6 @@ journey('Settings: after deleting an account, its number can sign up again', asy
   await press(page, 'Security');
   await press(page, 'Delete account');
   await press(page, 'Delete');
-  await page.getByText('Your account was deleted').waitFor();
   await enterPhone(user);
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');

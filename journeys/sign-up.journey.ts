@@ -105,7 +105,6 @@ journey(
 
     await chooseAddress(newcomer);
     await choosePin(newcomer, '7391');
-    await page.getByText('Your credit was approved!').waitFor();
     await page.getByText('$12,450.00').waitFor();
     await page.reload();
     await press(page, 'Forgot PIN');

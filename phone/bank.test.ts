@@ -40,6 +40,8 @@ test(
     // A second payment with the same amount and the same card counts as a retry, so the user isn't charged
     // twice.
     await openRoute('MakePaymentSingleOption');
+    await press('Pagar con tarjeta de débito');
+    await press(/3155/, 'radio');
     await press(/^Pagar \$/);
     await findAlert('Sí se hizo', 'No te cobramos otra vez');
     expect(loggedErrors).toEqual([]);

@@ -5,10 +5,8 @@ import type {CardLink} from '#/api/types/payments';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {goBackFrom, isInFront, type Screen} from '#/core/navigation';
-import {showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getRepayment} from '#/credit/selectors';
-import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from '../actions';
 
@@ -40,7 +38,6 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
       yield* put(actions.addCard(added));
     }
     goBackFrom(screen);
-    showSuccessToast({title: translate('card_added')});
   });
 }
 

@@ -9,24 +9,13 @@ import {
   storeResponse,
 } from '#/api/requests';
 import type {FetchRequest} from '#/core/cachedRecords';
-import {
-  all,
-  call,
-  put,
-  select,
-  spawn,
-  take,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
+import {logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
@@ -63,12 +52,6 @@ function* softDeleteAccountSaga() {
   }
   yield* carryOut({loadingFlag: setIsDeletingAccount}, function* () {
     yield* apiSaga(softDeleteAccount, userUuid);
-    // The logout cancels this saga and removes its toasts, so a separate saga shows the toast after the
-    // logout.
-    yield* spawn(function* () {
-      yield* take(logOutRequestCompleted);
-      showSuccessToast({title: translate('delete_account_done')});
-    });
     yield* put(logout());
   });
 }

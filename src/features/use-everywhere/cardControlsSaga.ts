@@ -47,8 +47,9 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
   yield* runUserRequest(request, function* (form) {
     yield* changeVirtualCard(() => apiSaga(api.requestNewCard, cardKey));
-    returnToCards(form);
-    showSuccessToast({title: translate('use_everywhere_virtual_ready')});
+    if (!returnToCards(form)) {
+      showSuccessToast({title: translate('use_everywhere_virtual_ready')});
+    }
   });
 }
 

@@ -57,8 +57,7 @@ function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof 
   } catch (error) {
     handleApiError(error);
   }
-  returnToCards(form, next);
-  if (isCreated) {
+  if (!returnToCards(form, next) && isCreated) {
     showSuccessToast({title: translate('use_everywhere_virtual_ready')});
   }
 }

@@ -152,8 +152,7 @@ function* confirmLoan(form: Screen) {
     [offer.transactionUuid],
     () => apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
   );
-  if (hasSucceeded) {
-    returnToCards(form);
+  if (hasSucceeded && !returnToCards(form)) {
     showSuccessToast({title: translate('use_everywhere_financed'), text: amount});
   }
 }

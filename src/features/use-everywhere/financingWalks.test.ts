@@ -35,6 +35,9 @@ function load(action: {type: string}) {
   return fastClock.wait(0.5);
 }
 
+/** The amount of the purchase that the user has financed last. */
+let latest = '';
+
 const steps = {
   async finance(request: string, fate: string, purchase: string, planIndex: string) {
     sandbox.fates = {[`${request} use-everywhere-loan`]: fate as FateName};
@@ -63,9 +66,10 @@ const steps = {
     const {createLoanResponse, selectedPaymentOption: shownPlan} = getFinancing();
     const canConfirm = !isBusyWith(actions.confirmLoan) && !isFinanced && !readAlert();
     if (isAt('UseEverywhereLoanConfirmation') && createLoanResponse && canConfirm) {
+      latest = PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0);
       confirm({
         form: `financing of ${shop}: ${shownPlan?.title}`,
-        name: PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0),
+        name: latest,
       });
       await load(actions.confirmLoan());
     }
@@ -201,5 +205,8 @@ test('after random walks, exactly the loans that the user has confirmed were mad
     readErrors: () => ({financing: getFinancing().errorMessage.message}),
     clearErrors: () => dispatch(actions.setErrorMessage('')),
     readSuccess: () => SUCCESS_TEXTS[appNavigator.screenName]?.() ?? '',
+    // After a success, the app closes the form and shows the cards.
+    readScreen: () =>
+      appNavigator.opened.at(-1) === 'UseEverywhere' ? `It was made: ${latest}` : '',
   });
 });

@@ -47,8 +47,9 @@ function* changePin(request: {type: string}) {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     });
-    returnToCards(form);
-    showSuccessToast({title: translate('use_everywhere_pin_changed')});
+    if (!returnToCards(form)) {
+      showSuccessToast({title: translate('use_everywhere_pin_changed')});
+    }
   });
 }
 
@@ -60,8 +61,9 @@ function* fetchActivateCard(request: {type: string}) {
       yield* invalidateAfter(['card', 'bootstrap'], () =>
         apiSaga(api.activatePhysicalCard, activateCardNumber),
       );
-      returnToCards(form);
-      showSuccessToast({title: translate('ue_card_settings_state_active')});
+      if (!returnToCards(form)) {
+        showSuccessToast({title: translate('ue_card_settings_state_active')});
+      }
     },
     actions.setActivationError,
   );

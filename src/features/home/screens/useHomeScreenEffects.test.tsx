@@ -1,8 +1,6 @@
 import {act, renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
-import type {LoanApplicationState} from '#/api/types/session';
-import {hostToasts} from '#/core/toasts';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {updateNavBackFromLocationScreen} from '#/session/featureActions';
@@ -11,28 +9,6 @@ import {useHomeScreenEffects} from './useHomeScreenEffects';
 
 beforeEach(() => {
   global.fetch = jest.fn(() => new Promise(() => {})) as never;
-});
-
-test('a toast reports the approved credit only if the user has waited for it on the home screen', () => {
-  const showToast = jest.fn();
-  hostToasts(showToast);
-  const open = () => {
-    const store = createStore();
-    const wrapper = ({children}: PropsWithChildren) => (
-      <Provider store={store}>{children}</Provider>
-    );
-    renderHook(() => useHomeScreenEffects(false), {wrapper});
-    return (state: LoanApplicationState) =>
-      act(() => {
-        store.dispatch(gotBootstrapResponse({applicationState: {state}}));
-      });
-  };
-  open()('APPROVED');
-  const bootstrap = open();
-  bootstrap('CREDIT_CHECK_ACCEPTED');
-  expect(showToast).not.toHaveBeenCalled();
-  bootstrap('APPROVED');
-  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test('a purchase that was begun on the web continues in the app after the location screen', () => {

@@ -1,9 +1,7 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import type {LoanApplicationState} from '#/api/types/session';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {rateAction} from '#/features/account/app-rating/actions';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
@@ -12,14 +10,12 @@ import {getApplicationStatus, getHasLocationData} from '#/features/onboarding/se
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
-import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
 import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
-import {APPROVED} from '../selectors';
 
 /**
  * Runs the side effects of the home screen. Returns whether credit was granted but its amount isn't known
@@ -114,24 +110,7 @@ function useApplicationStatus(): boolean {
   // After a cold start with a restored session, the status of the credit application is unknown.
   useEffectWhen(status === null, () => dispatch(getUnderwritingStatus()));
 
-  const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
+  return usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),
   );
-  useApprovalToast(isPreApproved, status);
-  return isPreApproved;
-}
-
-/** Shows a toast when the credit is approved, if the user has waited for the approval on the home screen. */
-function useApprovalToast(isPreApproved: boolean, status: LoanApplicationState | null) {
-  const hasWaited = useRef(false);
-
-  useEffect(() => {
-    if (hasWaited.current && APPROVED.includes(status)) {
-      showSuccessToast({
-        title: translate('credit_approved'),
-        text: translate('credit_approved_description'),
-      });
-    }
-    hasWaited.current = isPreApproved;
-  }, [isPreApproved, status]);
 }
