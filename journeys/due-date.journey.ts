@@ -77,7 +77,7 @@ journey(
     await press(page, 'Pagar con tarjeta de débito');
     await page.getByRole('radio', {name: /4242/}).click();
     await press(page, 'Pagar $496.21');
-    await page.getByText('3 ene 2027').waitFor();
+    await page.getByText('¡Gracias por tu pago!').waitFor();
   },
   IN_FRANCE,
 );

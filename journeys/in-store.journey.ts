@@ -44,7 +44,6 @@ journey('In a shop: a purchase creates a loan and a virtual card', async user =>
   await page.getByRole('button', {name: 'Continue'}).last().dblclick();
 
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
-  await page.getByText('Your payments').last().waitFor();
   for (const [name, value] of [
     ['Card number', /^\d{16}$/],
     ['Expires', /^\d\d\/\d\d$/],

@@ -166,7 +166,7 @@ test('a response that forces an upgrade but lacks the texts opens no gate', asyn
 test('the log of a failed request contains neither its URL nor the body of the response', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   respondWith(502, '<html>card 4242</html>', 'text/html');
-  await expect(request()).rejects.toBeInstanceOf(errors.GenericError);
+  await expect(request()).rejects.toBeInstanceOf(errors.UnavailableError);
   expect(warn.mock.calls.flat().join()).toBe(
     'Error response body is invalid JSON: PIN_REQUEST 502',
   );

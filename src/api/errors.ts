@@ -64,9 +64,10 @@ export class NoResponseError extends createFailureClass(
 ) {}
 export class GenericError extends createRefusalClass('Unknown API error') {}
 /** Thrown if a gateway responds because the back end is overloaded or under maintenance. */
-export class UnavailableError extends GenericError {
-  readonly canRetry = true;
-}
+export class UnavailableError extends createFailureClass(
+  'Back end unavailable',
+  'ui_internal_server_error',
+) {}
 /** Thrown if a response can't be parsed or lacks required properties. Also stands for bugs in the app. */
 export class UnexpectedError extends createFailureClass('Unexpected error', 'generic_error') {}
 export class FraudError extends createRefusalClass('Fraud error') {}
