@@ -45,11 +45,6 @@ journey('Bills: without a camera, the barcode number can be typed and corrected'
 
   const biller = /^Predial Ciudad Esmeralda, \d+$/;
   await press(page, biller);
-  await press(page, 'Pay $995.00');
-  await page.getByRole('radio', {name: '1 payment of $995.00'}).waitFor();
-  await press(page, 'Back');
-
-  await press(page, biller);
   await press(page, 'Delete biller');
   await page.getByRole('button', {name: biller}).waitFor({state: 'detached'});
 });

@@ -20,7 +20,7 @@ const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
 
 /** A bill in a list. A press opens the payment if the bill is due, and otherwise the bill's details. */
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
-  const {accountId, billerProduct} = billToPay.billerProductToRemind;
+  const {billerProduct} = billToPay.billerProductToRemind;
   const isDue = billToPay.status === 'CREATED';
   const mayBePaid = useSelector((state: RootState) => getMayBePaid(state, billToPay)) && isDue;
   const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
@@ -39,7 +39,6 @@ export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
           style={styles.texts}
         >
           <Text style={textStyles.title}>{billerProduct.title}</Text>
-          <Text style={textStyles.caption}>{accountId}</Text>
           <Text style={textStyles.body}>{texts.filter(Boolean).join(' · ')}</Text>
           {billToPay.billPayment && (
             <BluePillWithText text={translate('bill_pay_hub_paid_with_tavu')} />

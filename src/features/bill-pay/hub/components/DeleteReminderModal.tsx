@@ -1,18 +1,14 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import type {BillerProductToRemind} from '#/api/types/billPay';
-import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
 import {useLastValue} from '../../payment/useLastValue';
 import {goDeleteSelectedReminder} from '../actions';
-import {openBill} from '../openBill';
-import {getBillPayHub, getMayBePaid} from '../selectors';
 
 type DeleteReminderModalProps = {
   /** The biller to remove. If undefined, the sheet is hidden. */
@@ -20,15 +16,10 @@ type DeleteReminderModalProps = {
   onClose: () => void;
 };
 
-/** A sheet that offers to pay the due bill of a saved biller, and to remove the biller. */
+/** A sheet with the account number of a saved biller, and a button that removes the biller. */
 export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProps) {
   const dispatch = useDispatch();
   const shown = useLastValue(reminder);
-  const dueBill = useSelector((state: RootState) =>
-    getBillPayHub(state).billsToPayInCreatedStatus?.find(
-      bill => bill.billerProductToRemind.uuid === shown?.uuid && !getMayBePaid(state, bill),
-    ),
-  );
 
   return shown ? (
     <BottomSheet isVisible={Boolean(reminder)} onCancel={onClose} title={shown.billerProduct.title}>
@@ -39,14 +30,7 @@ export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProp
           <Text style={textStyles.title}>{shown.accountId}</Text>
         </View>
       </View>
-      <Text style={styles.reminder}>{translate('bill_pay_reminder')}</Text>
       <View style={styles.buttons}>
-        {dueBill && (
-          <FlatButton
-            onPress={() => openBill(dueBill)}
-            text={`${translate('bill_to_pay_item_cta')} ${dueBill.formattedAmount.displayValue}`}
-          />
-        )}
         <TextButton
           icon="trash"
           isGuarded
@@ -70,7 +54,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
   },
-  reminder: {...textStyles.body, alignSelf: 'stretch', marginVertical: spacing.spacing2x},
   texts: {flex: 1},
-  buttons: {alignSelf: 'stretch', gap: spacing.spacing1x},
+  buttons: {alignSelf: 'stretch', gap: spacing.spacing1x, marginTop: spacing.spacing2x},
 });

@@ -3,23 +3,19 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {LongList} from '#/components/lists/LongList';
-import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import type {Failure} from '#/core/failure';
 import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
-import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {getAddedBillersToRemind, getBillsToPay} from '../actions';
 import {BillToPayItem} from '../components/BillToPayItem';
 import {DeleteReminderModal} from '../components/DeleteReminderModal';
 import {ReminderGrid} from '../components/ReminderGrid';
-import {openAvailableBillers} from '../openBill';
 import {getBillPayHub} from '../selectors';
 
 type SectionProps<Item> = {
@@ -77,38 +73,16 @@ export function BillPayHubScreen() {
     loadBills();
   });
 
-  useOnFocus(() => {
-    if (remindersFailure) {
-      loadReminders();
-    }
-    if (billsFailure) {
-      loadBills();
-    }
-  });
-
   const header = (
     <View style={styles.header}>
       <Section
         failure={remindersFailure && {...remindersFailure, onRetry: loadReminders}}
         items={reminders}
-        title={translate('bill_pay_hub_tab_title')}
+        title={translate(
+          reminders?.length === 0 ? 'bill_pay_hub_tab_title_2' : 'bill_pay_hub_tab_title',
+        )}
       >
-        {saved =>
-          saved.length > 0 ? (
-            <>
-              <Text style={textStyles.body}>{translate('bill_pay_reminder')}</Text>
-              <ReminderGrid onPress={setSelectedReminder} reminders={saved} />
-            </>
-          ) : (
-            <EmptyState
-              actionText={translate('bill_pay_add_button')}
-              description={translate('bill_pay_hub_empty_description')}
-              drawing={<BillIllustration height={128} width={160} />}
-              onAction={openAvailableBillers}
-              title={translate('bill_pay_hub_tab_title_2')}
-            />
-          )
-        }
+        {saved => <ReminderGrid onPress={setSelectedReminder} reminders={saved} />}
       </Section>
       <Section
         failure={billsFailure && {...billsFailure, onRetry: loadBills}}
