@@ -10,7 +10,7 @@ type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue?: boolean;
   /** Whether the value is the sum of the rows above. */
   isTotal?: boolean;
-  /** A short coloured label before the value. */
+  /** An icon or a short coloured label before the value. */
   pill?: ReactNode;
 };
 

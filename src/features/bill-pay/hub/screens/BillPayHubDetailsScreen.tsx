@@ -6,8 +6,10 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
 import {getBillPayHub} from '../selectors';
@@ -23,19 +25,29 @@ function translateStatus(status: BillToPay['status']): string {
   }
 }
 
-/** Returns the details of a bill, one in each line. The last line is the amount. */
+/** Returns the details of a bill, one in each line. */
 function getLines(bill: BillToPay) {
   const {billPayment, paidAtFormatted} = bill;
   return [
     {label: translate('payment_account_number'), value: bill.billerProductToRemind.accountId},
-    {label: translate('bill_pay_hub_status'), value: translateStatus(bill.status)},
+    {
+      label: translate('bill_pay_hub_status'),
+      value: translateStatus(bill.status),
+      pill: (
+        <Icon
+          color={readableBlue}
+          name={bill.status === 'PAID' ? 'check-circle' : 'clock'}
+          size={20}
+        />
+      ),
+    },
+    {label: translate('bill_pay_hub_amount'), value: bill.formattedAmount.displayValue},
     {
       label: translate('bill_pay_hub_transaction_date'),
       value: billPayment?.createdAtFormatted || paidAtFormatted,
     },
     {label: translate('bill_pay_hub_transaction_id'), value: billPayment?.transactionId},
-    {label: translate('bill_pay_hub_amount'), value: bill.formattedAmount.displayValue},
-  ].flatMap(({label, value}) => (value ? {label, value} : []));
+  ].flatMap(({value, ...line}) => (value ? {value, ...line} : []));
 }
 
 /** The details of a bill that has been paid, or is being paid. */
@@ -45,7 +57,6 @@ export function BillPayHubDetailsScreen() {
     return <NoProducts />;
   }
   const {thumbnail, title} = bill.billerProductToRemind.billerProduct;
-  const lines = getLines(bill);
   return (
     <ScreenWithFooter>
       <ElevatedContainer customStyles={styles.card}>
@@ -59,8 +70,8 @@ export function BillPayHubDetailsScreen() {
           </View>
         </View>
         <View>
-          {lines.map((line, index) => (
-            <BreakdownRow {...line} isTotal={index === lines.length - 1} key={line.label} />
+          {getLines(bill).map(line => (
+            <BreakdownRow {...line} key={line.label} />
           ))}
         </View>
       </ElevatedContainer>
