@@ -42,11 +42,7 @@ export function AccountSteps({
       {product.children && product.children.length > 0 && (
         <Step
           isExpanded={isExpanded}
-          onExpand={
-            selectedProduct && product.children.length > 1
-              ? () => setIsExpanded(!isExpanded)
-              : undefined
-          }
+          onExpand={selectedProduct && (() => setIsExpanded(!isExpanded))}
           title={translate('bill_pay_select_child_product')}
         >
           <BillPayChildProductsContainer

@@ -22,8 +22,7 @@ export function useAccount(product: ProductModel) {
   const dispatch = useDispatch();
 
   const children = product.children ?? [];
-  // If there is only one product, it is selected automatically.
-  const [childUuid, setChildUuid] = useState(children.length === 1 ? children[0]?.uuid : undefined);
+  const [childUuid, setChildUuid] = useState<string>();
   const selectedProduct = children.length ? children.find(({uuid}) => uuid === childUuid) : product;
   const inputs = selectedProduct?.supportedInputs ?? [];
   const barcodeInput = inputs.find(({type}) => type === 'BAR_CODE');
