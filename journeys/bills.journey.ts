@@ -92,18 +92,19 @@ journey(
     await press(page, 'Done');
     await press(page, 'Done');
     const mustEnterCode = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
-    await rejectDuring(mustEnterCode, () => page.getByRole('radio').first().click());
+    const choosePlan = () => page.getByRole('radio').first().click();
+    await rejectDuring(mustEnterCode, choosePlan);
     const code = page.getByRole('textbox', {name: 'Verification Code'});
     await code.fill('123456');
     await press(page, 'Ready');
     await code.waitFor({state: 'detached'});
 
-    await rejectDuring({identityStatus: 'NOT_VERIFIED'}, () => press(page, 'Continue'));
+    await rejectDuring({identityStatus: 'NOT_VERIFIED'}, choosePlan);
     const check = page.getByText('Verify your identity');
     await check.first().waitFor();
     await page.goBack();
     await check.first().waitFor({state: 'detached'});
-    await press(page, 'Continue');
+    await choosePlan();
     await press(page, 'Confirm');
     await page.getByText('Payment was made to Gas Colibrí').waitFor();
   },

@@ -64,8 +64,8 @@ export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
 /** Counts how often the card's bank has required the user to confirm the payment. */
 export const startedBankConfirmation = createAction('payments/ASKED_CARD_BANK');
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
-/** Clears the drafted loan, and cancels pending requests. If the amount has changed, clears the plans too. */
-export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');
+/** Clears the drafted loan, and cancels pending requests. */
+export const changeTerms = createAction('payments/CHANGE_TERMS');
 export const updateErrorMessage = createAction<Failure>('payments/UPDATE_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('payments/CLEAR_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');

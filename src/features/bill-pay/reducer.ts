@@ -102,10 +102,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.billPaymentOptions = null;
       state.createBillPayLoanResponse = null;
     })
-    .addCase(actions.changeTerms, (state, {payload}) => {
-      state.billPaymentOptions = payload === 'amount' ? null : state.billPaymentOptions;
-      state.createBillPayLoanResponse = null;
-    })
+    .addCase(actions.changeTerms, setFieldTo('createBillPayLoanResponse', null))
     .addCase(actions.updateCanAddProductToBillPayHub, setField('canAddBillerToBillPayHub'))
     .addCase(actions.startedBankConfirmation, state => {
       state.cardAttempts++;

@@ -77,17 +77,29 @@ function* draftLoan(request: ReturnType<typeof actions.createBillPayLoanResponse
   }
 }
 
+/**
+ * Shows why the loan wasn't drafted. If another screen opens instead, for example to enter a code, the user
+ * chooses the plan again afterwards.
+ */
+function* handleDraftError(error: unknown) {
+  yield* handleLoanOfferError(error, showMessage);
+  const {errorMessage} = yield* select(getBillPayment);
+  if (!errorMessage.message) {
+    yield* call(clearPlan);
+  }
+}
+
 function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanResponse>) {
   const form = getCurrentScreen();
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
   // If the user chooses another amount, cancel the request, because its plan was for the previous amount.
   const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
-  // If the user has left the form, don't call `handleLoanOfferError`, because it may open another screen, for
-  // example to enter a code. Store the error instead, so that the form offers a retry.
+  // If the user has left the form, don't call `handleDraftError`, because it may open another screen. Store the
+  // error instead, so that the form offers a retry.
   yield* preparePayment(draft, error =>
     isInFront(form)
-      ? handleLoanOfferError(error, showMessage)
+      ? handleDraftError(error)
       : put(actions.updateErrorMessage({...readFailure(error), canRetry: true})),
   );
 }

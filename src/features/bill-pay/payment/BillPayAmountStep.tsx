@@ -29,7 +29,6 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
         />
       );
     case 'fixed':
-    case 'none':
       return (
         <Text style={textStyles.figure}>{formatAmount(getFixedAmount(bill)?.amountE5 ?? 0)}</Text>
       );

@@ -3,14 +3,13 @@ import type {Bill} from '#/api/types/billPay';
 import {textStyles} from '#/components/text/textStyles';
 import {formatAmount} from '#/localisation/money';
 import {BillPayAmountStep} from './BillPayAmountStep';
-import {FinishedEntry} from './FinishedEntry';
 import type {Amount} from './useAmount';
 
 /** Lets the user choose the amount, and shows it once it is chosen. */
 export function BillPayPaymentOptions({bill, choice}: {bill: Bill; choice: Amount}) {
-  const {changeAmount, finishedAmount} = choice;
+  const {finishedAmount} = choice;
   return finishedAmount ? (
-    <FinishedEntry onChange={changeAmount} text={formatAmount(finishedAmount.amountE5)} />
+    <Text style={textStyles.value}>{formatAmount(finishedAmount.amountE5)}</Text>
   ) : (
     <>
       <BillPayAmountStep bill={bill} choice={choice} />

@@ -235,24 +235,6 @@ test('a plan with conditions is chosen only after the user has agreed to them', 
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
-test('the user can change an amount that has no plans or whose loan is rejected', async () => {
-  backEnd.responses.bills = {body: partialBill};
-  backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};
-  await open(power);
-  type('123456');
-  await press('Done');
-  await press('Done');
-  screen.getByText('There are no plans for this amount');
-  await press('Change the amount');
-  type('200');
-  backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
-  await press('Done');
-  backEnd.responses['billpay-loan'] = {status: 400, body: {message: 'More than you have'}};
-  await press('By instalments');
-  await press('Change the amount');
-  screen.getByRole('textbox');
-});
-
 test('an error offers a retry, unless the back end has rejected the request', async () => {
   backEnd.responses.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
@@ -271,7 +253,6 @@ test('an error offers a retry, unless the back end has rejected the request', as
   await press('By instalments');
   screen.getByText('Paid already');
   expect(screen.queryByText('Try again')).toBeNull();
-  screen.getByText('Back');
 });
 
 test('a purchase is reported only after the payment has succeeded', async () => {

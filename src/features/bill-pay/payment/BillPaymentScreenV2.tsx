@@ -21,7 +21,6 @@ import {PaymentButton} from './PaymentButton';
 import {PlanSteps} from './PlanSteps';
 import {useAccount} from './useAccount';
 import {useAmount} from './useAmount';
-import {useLastValue} from './useLastValue';
 import {usePaymentReports} from './usePaymentReports';
 import {usePlan} from './usePlan';
 
@@ -38,9 +37,6 @@ function BillPayment({product}: {product: ProductModel}) {
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
   const isBeingPaid = useSelector(getIsBeingPaid);
-  // Show the previous plans while those for a new quantity load, so that the layout doesn't shift.
-  const lastOptions = useLastValue(options ?? undefined);
-  const shownOptions = options ?? (amount.isQuantityLoading ? lastOptions : undefined);
 
   function finishNumber(number = accountNumber) {
     account.finish(account.readNumber(number));
@@ -65,7 +61,6 @@ function BillPayment({product}: {product: ProductModel}) {
       account={account}
       amount={amount}
       finishNumber={finishNumber}
-      isInFooter={Boolean(shownOptions)}
       openCamera={openCamera}
       plan={plan}
     />
@@ -73,7 +68,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
   return (
     <>
-      <ScreenWithFooter footer={shownOptions && button} isLocked={isBeingPaid}>
+      <ScreenWithFooter footer={plan.canConfirm && button} isLocked={isBeingPaid}>
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
         <AccountSteps
           account={account}
@@ -85,7 +80,7 @@ function BillPayment({product}: {product: ProductModel}) {
         >
           {!bill && button}
         </AccountSteps>
-        {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !shownOptions) && (
+        {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !options) && (
           <ExpandingSection isOpen>
             <AmountSteps
               bill={bill}
@@ -96,11 +91,11 @@ function BillPayment({product}: {product: ProductModel}) {
                   : undefined
               }
             >
-              {!shownOptions && button}
+              {!options && button}
             </AmountSteps>
           </ExpandingSection>
         )}
-        {shownOptions && <PlanSteps isStale={!options} options={shownOptions} plan={plan} />}
+        {options && <PlanSteps options={options} plan={plan} />}
         {loanInfo && (
           <ExpandingSection isOpen>
             <LoanSteps
@@ -111,6 +106,7 @@ function BillPayment({product}: {product: ProductModel}) {
             />
           </ExpandingSection>
         )}
+        {options && !plan.canConfirm && button}
       </ScreenWithFooter>
       {barcodeInput && (
         <BarcodeSheet

@@ -5,19 +5,13 @@ import {adaptAmountStringToWire, amountE5ToDisplayValue} from '#/localisation/mo
 export const getFixedAmount = ({balance, singleAvailableAmount}: Bill): Money | undefined =>
   singleAvailableAmount ?? balance?.amount;
 
-/**
- * Returns how the amount is determined: chosen from a list, fixed by the biller, or typed by the user.
- * Returns 'none' if the fixed amount can't be paid, because it is zero or negative.
- */
-export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none' {
+/** Returns how the amount is determined: chosen from a list, fixed by the biller, or typed by the user. */
+export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' {
   if (bill.availableAmounts?.length) {
     return 'listed';
   }
   const isFixed = bill.singleAvailableAmount || (bill.balance && !bill.supportsPartialPayment);
-  if (!isFixed) {
-    return 'typed';
-  }
-  return (getFixedAmount(bill)?.amountE5 ?? 0) > 0 ? 'fixed' : 'none';
+  return isFixed ? 'fixed' : 'typed';
 }
 
 /** The initial text of the amount field. */
@@ -35,10 +29,6 @@ export function getPayableAmount(
     case 'fixed':
       return getFixedAmount(bill);
     case 'typed':
-      return Number(typedAmount) > 0
-        ? adaptAmountStringToWire(typedAmount, bill.currencyCode)
-        : undefined;
-    case 'none':
-      return undefined;
+      return adaptAmountStringToWire(typedAmount, bill.currencyCode);
   }
 }

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {Money} from '#/api/types/money';
 import {useKeyedState} from '#/components/fields/useKeyedState';
 import {getValueFromAmount} from '#/localisation/money';
-import {changeTerms, clearErrorMessage, getPaymentOptionsResponse} from '../actions';
+import {clearErrorMessage, getPaymentOptionsResponse} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 import {getBillPayment} from '../selectors';
@@ -59,12 +59,7 @@ export function useAmount({ids, report}: PaymentReports) {
     /** The amount for a single item, before it is multiplied by `quantity`. */
     chosenAmount: amount,
     quantity,
-    /** Whether the plans for a new quantity are loading. */
-    isQuantityLoading: Boolean(
-      bill?.isQuantitySelectionAvailable && amount && isAwaitingNetworkRequest,
-    ),
     typedAmount,
-    payableAmount,
     /** Even if the back end skips this step, the user needs it while the amount isn't known. */
     isShown: !bill?.skipAvailableAmountSelection || kind === 'typed' || !payableAmount,
     /** The typed amount, once the user has confirmed it. */
@@ -94,12 +89,6 @@ export function useAmount({ids, report}: PaymentReports) {
           params: {amount: String(getValueFromAmount(payableAmount)), ...ids},
         });
       }
-    },
-
-    /** Lets the user edit the typed amount. Clears the plans, because they were for the old amount. */
-    changeAmount() {
-      dispatch(changeTerms('amount'));
-      dispatch(clearErrorMessage());
     },
 
     updateQuantity(newQuantity: number) {

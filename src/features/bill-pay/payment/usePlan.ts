@@ -93,6 +93,10 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
     loanInfo: paymentOption && createBillPayLoanResponse?.loanInfo,
     requiresDebitCard,
     selectedDebitCard,
+    /** Whether the loan is drafted and, if the plan requires one, a debit card is selected. */
+    canConfirm: Boolean(
+      paymentOption && createBillPayLoanResponse && (!requiresDebitCard || selectedDebitCard),
+    ),
     canAddBiller,
     isAddBillerSelected,
     choosePlan,
@@ -104,7 +108,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       const payNowOption = options?.paymentTypeSelectionContainer?.payNowOption;
       if (type !== selectedOption) {
         change({selectedOption: type, paymentOption: undefined});
-        dispatch(actions.changeTerms('way to pay'));
+        dispatch(actions.changeTerms());
         dispatch(actions.clearErrorMessage());
       }
       if (type === PayOptionType.PAY_NOW && payNowOption) {
