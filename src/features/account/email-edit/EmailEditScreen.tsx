@@ -44,8 +44,7 @@ export function EmailEditScreen() {
         onSubmitEditing={submit}
         value={editedEmail}
       />
-      {/* The e-mail goes to the saved address, so hide the button while the user corrects it. */}
-      {!emailVerified && editedEmail === email && (
+      {!emailVerified && (
         <TextButton
           contentStyle={styles.button}
           onPress={() => dispatch(sendVerificationEmailAction())}

@@ -102,14 +102,6 @@ test('a late response with the old profile does not replace a newer e-mail addre
   expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
 });
 
-test('the verification e-mail can only be resent while the form contains the saved address', async () => {
-  backEnd.responses.profile = {body: {...ana, emailVerified: false}};
-  await open('EmailEdit');
-  expect(screen.queryByText(/^Resend/)).toBeTruthy();
-  type('Email', 'eva@correo.mx');
-  expect(screen.queryByText(/^Resend/)).toBeNull();
-});
-
 test('the code confirms the phone number that it was sent to, even if the form has changed since', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
