@@ -42,9 +42,3 @@ export function readPhoneNumber(text: string): PhoneNumberDetails {
     national: isValid && phoneNumber?.country === 'MX' ? phoneNumber.nationalNumber : undefined,
   };
 }
-
-/** Adds spaces to a valid phone number. Returns other texts unchanged. */
-export function formatPhoneNumber(text: string): string {
-  const {display, isValid} = readPhoneNumber(text);
-  return isValid ? display : text;
-}

@@ -6,7 +6,6 @@ import type {RootState} from '#/core/state';
 import {useFailure} from '#/core/useIsStale';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
-import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {getPersonalInfo} from '../personal-info/actions';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {MenuScreen} from './MenuScreen';
@@ -42,7 +41,7 @@ export function PersonalInfoScreen() {
       <MenuItem
         icon="mobile"
         onPress={() => navigate({routeName: 'PhoneEdit'})}
-        text={formatPhoneNumber(phoneNumber)}
+        text={phoneNumber}
       />
       <MenuItem
         hideDivider
