@@ -2,7 +2,6 @@ import * as api from '#/api/profile';
 import {requireResponse} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {goBackFrom} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -31,10 +30,9 @@ function* putPin() {
     setMessage: gotPinErrorMessage,
   };
   yield* put(resetPinErrorMessage());
-  yield* carryOut(options, function* (form) {
+  yield* carryOut(options, function* () {
     // After a lost response, the refetched payload contains the hash of the current PIN.
     const confirmationMessage = yield* invalidateAfter(['bootstrap'], changePin);
-    goBackFrom(form);
     showSuccessToast({
       title: confirmationMessage || translate('pin_entry_update_success_description'),
     });

@@ -202,7 +202,7 @@ test('a changed PIN replaces the stored hash and clears the form', async () => {
   });
   expect(store.getState().auth.pinHash).toBe('new hash');
   expect(store.getState().updatePin).toMatchObject({oldPin: '', newPin: '', disabled: true});
-  expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
+  expect(getCurrentScreen()?.name).toBe('UpdatePin');
 });
 
 test('the account stays if the back end rejects the deletion', async () => {
