@@ -68,9 +68,9 @@ const forms: Record<Detail, Form> = {
     getError: ({auth}) => auth.errorMessage,
   },
   phone: {
-    screen: 'PhoneUpdateVerification',
+    screen: 'PhoneEdit',
     success: /phone number was updated/,
-    getError: ({onboarding}) => onboarding.errorMessages.MobileVerificationEntry,
+    getError: ({onboarding}) => onboarding.errorMessages.AccountRecoveryNewPhoneEntry,
   },
   email: {
     screen: 'EmailEdit',

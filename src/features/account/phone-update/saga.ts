@@ -1,3 +1,4 @@
+import type {ApiError} from '#/api/errors';
 import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
@@ -43,6 +44,13 @@ function* openCodeScreen() {
   navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }
 
+/** Returns to the phone number and shows why it wasn't changed. The user can request another code there. */
+function* showRefusal(refusal: ApiError) {
+  navigate({routeName: 'PhoneEdit'});
+  const errorMessage = refusal.getMessage();
+  yield* put(setErrorMessage({screen: 'AccountRecoveryNewPhoneEntry', errorMessage}));
+}
+
 /**
  * Sends the code to the back end, which then changes the phone number. If the user leaves the screen, the
  * request continues in the background.
@@ -56,8 +64,7 @@ function* verifyCodeUpdatePhone() {
   const code = yield* select(getVerificationCode);
   const options = {
     loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
-    setMessage: (errorMessage: string) =>
-      setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
+    onFailure: showRefusal,
   };
   yield* carryOut(options, function* (codeScreen) {
     yield* invalidateAfter(['profile'], () =>

@@ -113,12 +113,11 @@ test('the code confirms the phone number that it was sent to, even if the form h
   backEnd.responses['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
   type('Code', '54321');
   await press('Continue');
+  expect(getCurrentScreen()?.name).toBe('PhoneEdit');
   expect(screen.getByText('Wrong code')).toBeTruthy();
 
-  for (let seconds = 0; seconds < 30; seconds++) {
-    await wait(1000);
-  }
-  await press('Resend code');
+  type('Please enter your new number below', '+52 5587654321');
+  await press('Continue');
   await wait(1000);
   expect(latest(screen.getAllByLabelText('Code')).value).toBe('');
   const updates = backEnd.requests.filter(({path}) => path.startsWith('update/phone'));

@@ -1,6 +1,4 @@
 import {useDispatch} from 'react-redux';
-import {MX_CODE} from '#/components/fields/Input';
-import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
@@ -20,9 +18,6 @@ export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: New
   const {phoneForm} = usePhoneEntry();
   const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneEntry');
   const dispatch = useDispatch();
-
-  // Clear the old number from the field.
-  useOnOpening(() => changePhoneNumber(MX_CODE));
 
   return (
     <SimpleOnboardingScreen
