@@ -1,6 +1,5 @@
 import {requestStoreReview} from '#/platform/storeReview';
 import {readAlert} from '#/testing/alert';
-import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {hideAppRatingPromptAction, rateAction} from './actions';
@@ -8,15 +7,17 @@ import {hideAppRatingPromptAction, rateAction} from './actions';
 jest.mock('#/platform/storeReview', () => ({requestStoreReview: jest.fn()}));
 
 test.each([
-  [200, 1],
-  [500, 0],
+  [200, 1, /^$/],
+  [400, 0, /Not now/],
 ])(
   'the rating dialog opens once for two actions, even if the response has the status %i',
-  async (status, refreshes) => {
+  async (status, refreshes, alert) => {
     jest.useFakeTimers();
     backEnd.open();
-    appNavigator.open('Home');
-    backEnd.responses = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
+    backEnd.responses = {
+      'app-rating/prompt': {status, body: {message: 'Not now'}},
+      'v2/bootstrap': {body: {}},
+    };
     const store = createStore();
     store.dispatch(rateAction());
     store.dispatch(rateAction());
@@ -24,7 +25,7 @@ test.each([
     expect(backEnd.countRequestsTo('app-rating/prompt')).toBe(1);
     expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(refreshes);
     expect(requestStoreReview).toHaveBeenCalledTimes(1);
-    expect(readAlert()).toBe('');
+    expect(readAlert()).toMatch(alert);
     jest.mocked(requestStoreReview).mockClear();
     jest.useRealTimers();
   },
