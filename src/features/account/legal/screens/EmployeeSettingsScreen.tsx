@@ -3,10 +3,10 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {TavuDivider} from '#/components/cards/TavuDivider';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {textStyles} from '#/components/text/textStyles';
+import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {appUpdates, type FetchedUpdate} from '#/platform/appUpdates';
@@ -51,7 +51,7 @@ function describeUpdate() {
  * updates.
  */
 export function EmployeeSettingsScreen() {
-  const user = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user);
+  const uuid = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user?.uuid ?? '');
   const [token, setToken] = useState('');
   const [isFetching, setIsFetching] = useState(false);
 
@@ -64,18 +64,15 @@ export function EmployeeSettingsScreen() {
     setIsFetching(true);
     try {
       showAlert({title: updateResultTexts[await appUpdates.fetch()]});
-    } catch {
-      showAlert({title: translate('generic_error')});
+    } catch (error) {
+      reportError(error);
     } finally {
       setIsFetching(false);
     }
   }
 
-  if (!user?.admin) {
-    return <ErrorScreen errorMessage={translate('account_part_none')} />;
-  }
   const facts = [
-    [translate('employee_settings_uuid'), user.uuid],
+    [translate('employee_settings_uuid'), uuid],
     ['Firebase Token', token],
     ...describeApp(),
     ...describeUpdate(),
