@@ -961,7 +961,6 @@ export const en = {
   vip_plus_confirm_loan: 'ACCEPT',
   vip_plus_confirmed_already: 'You already have this subscription',
   vip_plus_cost: 'Subscription cost',
-  vip_plus_cost_renewed: '{{0}} every {{1}}. It renews automatically until you cancel it.',
   vip_plus_cost_value: '$150.00MXN + Tax',
   vip_plus_create_loan_header: 'Your order',
   vip_plus_dont_physical_card: 'No, thanks',

@@ -965,7 +965,6 @@ export const es: Translations = {
   vip_plus_confirm_loan: 'ACEPTAR Y FINALIZAR',
   vip_plus_confirmed_already: 'Ya tienes esta suscripción',
   vip_plus_cost: 'Costo de la suscripción',
-  vip_plus_cost_renewed: '{{0}} cada {{1}}. Se renueva sola hasta que la canceles.',
   vip_plus_cost_value: '$150.00 + IVA',
   vip_plus_create_loan_header: 'Revisa tu orden',
   vip_plus_dont_physical_card: 'No, gracias',

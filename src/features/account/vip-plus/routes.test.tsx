@@ -100,7 +100,6 @@ test.each<[string, BootstrapPayload, RouteName]>([
 
 test('a double press buys one subscription, and going back then leads to the account', async () => {
   await start('VipPlusSubscribe', offered);
-  screen.getByText('$150.00MXN + Tax every 3 months. It renews automatically until you cancel it.');
   backEnd.responses[LOAN] = {body: loanOffer, delayMs: 50};
   press('Subscribe');
   press('Subscribe');

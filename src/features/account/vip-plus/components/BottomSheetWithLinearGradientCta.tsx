@@ -1,9 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
-import {textStyles} from '#/components/text/textStyles';
-import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {LinearGradientButton} from './LinearGradientButton';
 
@@ -17,7 +15,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   children?: ReactNode;
 };
 
-/** The price of the subscription and the main button, fixed at the bottom of the screen. */
+/** The main button, fixed at the bottom of the screen. */
 export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,
@@ -29,12 +27,6 @@ export function BottomSheetWithLinearGradientCta({
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.sheet}>
       <ScreenFooter style={styles.content}>
-        <Text style={styles.cost}>
-          {translate('vip_plus_cost_renewed', {
-            0: translate('vip_plus_cost_value'),
-            1: translate('vip_plus_duration_value'),
-          })}
-        </Text>
         <LinearGradientButton
           isDisabled={isDisabled}
           isGuarded={isGuarded}
@@ -56,5 +48,4 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   content: {paddingTop: spacing.gutter},
-  cost: {...textStyles.body, textAlign: 'center'},
 });
