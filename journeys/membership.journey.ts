@@ -53,7 +53,7 @@ journey(
     await openTab(user, 'Account');
     await openSubscription(user);
     await page.getByText('Lapsed').waitFor();
-    await press(page, 'Subscribe again');
+    await press(page, 'Renew subscription');
     await subscribe(user);
     await openSubscription(user);
     await page.getByText('Active', {exact: true}).waitFor();

@@ -978,7 +978,6 @@ export const en = {
   vip_plus_subscription_cancel_label: 'Cancel subscription',
   vip_plus_subscription_cancel_value: 'Even if you cancel now, you can use your subscription until',
   vip_plus_subscription_renew_value: 'Renew subscription',
-  vip_plus_subscription_start_again: 'Subscribe again',
   vip_plus_subscription_user_not_vip_label:
     'You can renew your subscription once you get your VIP status back',
   vip_plus_tavu: 'Tavu ZUZ Evuz',

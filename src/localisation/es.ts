@@ -981,7 +981,6 @@ export const es: Translations = {
   vip_plus_subscription_cancel_label: 'Cancelar suscripción',
   vip_plus_subscription_cancel_value: 'Aunque canceles ahora, puedes usar tu suscripción hasta el',
   vip_plus_subscription_renew_value: 'Renovar suscripción',
-  vip_plus_subscription_start_again: 'Suscribirme de nuevo',
   vip_plus_subscription_user_not_vip_label:
     'Podrás renovar tu suscripción cuando recuperes tu estatus VIP',
   vip_plus_tavu: 'Tavu ZUZ Evuz',

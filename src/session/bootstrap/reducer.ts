@@ -50,9 +50,6 @@ export const bootstrapReducer = createReducer(initialState, builder => {
       isLoading: false,
       error: payload,
     }))
-    .addCase(actions.updateVipPlusDetails, (state, {payload: vipPlusDetails}) =>
-      state.payload ? {...state, payload: {...state.payload, vipPlusDetails}} : state,
-    )
     .addCase(actions.updateCurrentAppTheme, (state, {payload}) =>
       state.payload ? {...state, payload: {...state.payload, appTheme: payload}} : state,
     );

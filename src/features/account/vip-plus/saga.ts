@@ -11,9 +11,7 @@ import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
-import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 
 /** All purchases of VIP Plus have this subject, so that only one at a time can be unconfirmed. */
@@ -73,13 +71,8 @@ function* changeAutoRenew(action: PayloadAction<string>) {
   const operation = isCancelled
     ? api.disableVipPlusSubscriptionAutoRenew
     : api.enableVipPlusSubscriptionAutoRenew;
-  const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
   yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
     yield* invalidateAfter(['bootstrap'], () => apiSaga(operation, action.payload));
-    const details = yield* select(getVipPlusDetails);
-    if (details) {
-      yield* put(updateVipPlusDetails({...details, actions: [opposite]}));
-    }
     if (isCancelled) {
       showCancellationAlert();
     }

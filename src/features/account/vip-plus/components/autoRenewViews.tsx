@@ -61,7 +61,7 @@ export function CreateNewVipPlusSubscriptionView() {
   return (
     <FlatButton
       onPress={() => navigate({routeName: 'VipPlusSubscribe'})}
-      text={translate('vip_plus_subscription_start_again')}
+      text={translate('vip_plus_subscription_renew_value')}
     />
   );
 }
