@@ -959,7 +959,6 @@ export const en = {
   vip_plus: 'ZUZ EVUZ',
   vip_plus_activate_physical_card: 'ACTIVATE PHYSICAL CARD',
   vip_plus_confirm_loan: 'ACCEPT',
-  vip_plus_confirmed_already: 'You already have this subscription',
   vip_plus_cost: 'Subscription cost',
   vip_plus_cost_value: '$150.00MXN + Tax',
   vip_plus_create_loan_header: 'Your order',
@@ -967,9 +966,6 @@ export const en = {
   vip_plus_duration: 'Duration',
   vip_plus_duration_value: '3 months',
   vip_plus_join: 'Join ZUZ Evuz',
-  vip_plus_none: "You don't have a subscription",
-  vip_plus_none_offered: "You can't subscribe right now",
-  vip_plus_none_to_confirm: 'There is no subscription to confirm',
   vip_plus_subscription: 'Subscription',
   vip_plus_subscription_cancel_confirmation_alert_label:
     'Your Tavu ZUZ Evuz subscription has been canceled',

@@ -963,7 +963,6 @@ export const es: Translations = {
   vip_plus: 'ZUZ EVUZ',
   vip_plus_activate_physical_card: 'ACTIVAR TARJETA FÍSICA',
   vip_plus_confirm_loan: 'ACEPTAR Y FINALIZAR',
-  vip_plus_confirmed_already: 'Ya tienes esta suscripción',
   vip_plus_cost: 'Costo de la suscripción',
   vip_plus_cost_value: '$150.00 + IVA',
   vip_plus_create_loan_header: 'Revisa tu orden',
@@ -971,9 +970,6 @@ export const es: Translations = {
   vip_plus_duration: 'Duración',
   vip_plus_duration_value: '3 meses',
   vip_plus_join: 'Únete a ZUZ Evuz',
-  vip_plus_none: 'No tienes una suscripción',
-  vip_plus_none_offered: 'Por ahora no puedes suscribirte',
-  vip_plus_none_to_confirm: 'No hay una suscripción por confirmar',
   vip_plus_subscription: 'Suscripción',
   vip_plus_subscription_cancel_confirmation_alert_label: 'Cancelamos tu suscripción Tavu ZUZ Evuz',
   vip_plus_subscription_cancel_confirmation_alert_value:

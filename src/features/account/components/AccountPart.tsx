@@ -1,13 +1,11 @@
 import type {ReactNode} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
-import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useFailure} from '#/core/useIsStale';
-import {translate} from '#/localisation/i18n';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
+import {NoAccountPart} from './NoAccountPart';
 
 const fetchActions = {accountDetails: getAccountDetails, statusDetails: getUserStatusDetails};
 
@@ -37,11 +35,5 @@ export function AccountPart<Part>({record, part, children}: AccountPartProps<Par
   if (!isLoaded) {
     return <PlaceholderScreen failure={failure} heights={PART_HEIGHTS} onRetry={fetchRecord} />;
   }
-  return (
-    <EmptyScreen
-      actionText={translate('account_title')}
-      onAction={() => navigate({routeName: 'Account'})}
-      title={translate('account_part_none')}
-    />
-  );
+  return <NoAccountPart />;
 }

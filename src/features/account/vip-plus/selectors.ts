@@ -1,12 +1,7 @@
-import {isChanged} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
-
-/** Whether the user has subscribed since the bootstrap payload was last fetched. */
-export const getHasJustSubscribed = (state: RootState): boolean =>
-  state.vipPlus.confirmLoanResponse !== null && isChanged(state, 'bootstrap');
 
 /** The content of the offer to subscribe to VIP Plus. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>

@@ -9,7 +9,6 @@ type BottomSheetWithLinearGradientCtaProps = {
   ctaLabel: string;
   onPress: () => void;
   isLoading: boolean;
-  isDisabled?: boolean;
   /** Set this if a press costs money. The button then ignores the second tap of a double tap. */
   isGuarded?: boolean;
   children?: ReactNode;
@@ -20,7 +19,6 @@ export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,
   isLoading,
-  isDisabled,
   isGuarded,
   children,
 }: BottomSheetWithLinearGradientCtaProps) {
@@ -28,7 +26,6 @@ export function BottomSheetWithLinearGradientCta({
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.sheet}>
       <ScreenFooter style={styles.content}>
         <LinearGradientButton
-          isDisabled={isDisabled}
           isGuarded={isGuarded}
           isLoading={isLoading}
           onPress={onPress}

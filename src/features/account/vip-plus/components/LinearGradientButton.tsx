@@ -8,7 +8,6 @@ type LinearGradientButtonProps = {
   text: string;
   onPress: () => void;
   isLoading?: boolean;
-  isDisabled?: boolean;
   /** Set this if a press costs money. The button then ignores the second tap of a double tap. */
   isGuarded?: boolean;
 };
@@ -18,12 +17,11 @@ export function LinearGradientButton({
   text,
   onPress,
   isLoading,
-  isDisabled = isLoading,
   isGuarded,
 }: LinearGradientButtonProps) {
   return (
     <View style={styles.pill}>
-      {!isDisabled && (
+      {!isLoading && (
         <LinearGradient
           colors={vipPlusGradient}
           end={{x: 0.5, y: 1}}
@@ -33,7 +31,7 @@ export function LinearGradientButton({
       )}
       <FlatButton
         color="transparent"
-        disabled={isDisabled}
+        disabled={isLoading}
         isGuarded={isGuarded}
         loading={isLoading}
         onPress={onPress}

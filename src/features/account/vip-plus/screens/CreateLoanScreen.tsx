@@ -4,10 +4,10 @@ import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {NoAccountPart} from '../../components/NoAccountPart';
 import {confirmVipPlusLoanAction} from '../actions';
 import {BottomSheetWithLinearGradientCta} from '../components/BottomSheetWithLinearGradientCta';
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
-import {MembershipNotice} from '../components/MembershipNotice';
 import {getIsSubscribed, getVipPlus} from '../selectors';
 
 /** The screen on which the user confirms the loan that pays for VIP Plus. */
@@ -16,13 +16,10 @@ export function CreateLoanScreen() {
   const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  if (!loanInfo) {
-    return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
-  }
   // A user who has already subscribed can't confirm the loan again. While this screen slides out after the
   // confirmation, it isn't focused, so its content doesn't change.
-  if (isFocused && isSubscribed) {
-    return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
+  if (!loanInfo || (isFocused && isSubscribed)) {
+    return <NoAccountPart />;
   }
   return (
     <View style={styles.screen}>

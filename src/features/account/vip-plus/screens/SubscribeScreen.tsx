@@ -16,16 +16,15 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {customColors, spacing} from '#/theme/theme';
+import {NoAccountPart} from '../../components/NoAccountPart';
 import {getVipPlusDetails} from '../../selectors';
 import {createVipPlusLoanAction} from '../actions';
 import {BenefitsTable} from '../components/BenefitsTable';
 import {BottomSheetWithLinearGradientCta} from '../components/BottomSheetWithLinearGradientCta';
-import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {
-  getHasJustSubscribed,
   getIsMembershipKnown,
   getIsSubscribed,
   getVipPlus,
@@ -71,11 +70,7 @@ export function SubscribeScreen() {
         childrenLeft={<NavigationBack onPress={navigateBack} />}
         text={translate('account_settings_vip_plus')}
       />
-      {isKnown ? (
-        <MembershipNotice title={translate('vip_plus_none_offered')} />
-      ) : (
-        <MembershipPlaceholder />
-      )}
+      {isKnown ? <NoAccountPart /> : <MembershipPlaceholder />}
     </SafeScreen>
   );
 }
@@ -84,7 +79,6 @@ type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
 
 function Offer({header, title, benefits, actionLabel}: OfferProps) {
   const {isLoading} = useSelector(getVipPlus);
-  const hasJustSubscribed = useSelector(getHasJustSubscribed);
   const dispatch = useDispatch();
   useLightStatusBar();
 
@@ -103,7 +97,6 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}
-          isDisabled={isLoading || hasJustSubscribed}
           isLoading={isLoading}
           onPress={() => dispatch(createVipPlusLoanAction())}
         >

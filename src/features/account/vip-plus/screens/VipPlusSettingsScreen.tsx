@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {translate} from '#/localisation/i18n';
+import {NoAccountPart} from '../../components/NoAccountPart';
 import {getVipPlusDetails} from '../../selectors';
 import {
   CreateNewVipPlusSubscriptionView,
@@ -10,7 +10,6 @@ import {
   UpgradeToVipView,
 } from '../components/autoRenewViews';
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
-import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {getIsMembershipKnown} from '../selectors';
 
@@ -21,11 +20,7 @@ export function VipPlusSettingsScreen() {
   if (!isKnown) {
     return <MembershipPlaceholder />;
   }
-  return details ? (
-    <Subscription details={details} />
-  ) : (
-    <MembershipNotice title={translate('vip_plus_none')} />
-  );
+  return details ? <Subscription details={details} /> : <NoAccountPart />;
 }
 
 function Subscription({details}: {details: VipPlusDetails}) {

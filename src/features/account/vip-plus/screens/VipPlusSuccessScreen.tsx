@@ -18,9 +18,9 @@ import {
 import {translate} from '#/localisation/i18n';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
 import {spacing} from '#/theme/theme';
+import {NoAccountPart} from '../../components/NoAccountPart';
 import {Confetti} from '../components/Confetti';
 import {LinearGradientButton} from '../components/LinearGradientButton';
-import {MembershipNotice} from '../components/MembershipNotice';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {getVipPlus} from '../selectors';
@@ -51,7 +51,7 @@ export function VipPlusSuccessScreen() {
   const {confirmLoanResponse} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
   if (!confirmLoanResponse) {
-    return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
+    return <NoAccountPart />;
   }
   return (
     <SafeScreen>
