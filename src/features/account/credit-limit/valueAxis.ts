@@ -6,36 +6,22 @@ export interface ValueAxis {
   heightOf: (value: number) => number;
 }
 
-/** Rounds up to a number such as 1, 2, 5, 10, 20 or 50. */
-function roundUp(step: number): number {
-  const power = 10 ** Math.floor(Math.log10(step));
-  return power * ([1, 2, 5].find(digit => digit * power >= step) ?? 10);
-}
-
-/**
- * Creates an axis whose labels are round amounts and cover the range from `smallest` to `largest`. If these
- * are equal, the axis has a single label in the middle.
- */
-function makeAxis(smallest: number, largest: number, segments: number): ValueAxis {
-  if (largest <= smallest) {
-    return {labels: [smallest], heightOf: () => 0.5};
+/** Creates an axis from `bottom` to `top`. If these are equal, the axis has a single label in the middle. */
+function makeAxis(bottom: number, top: number, segments: number): ValueAxis {
+  const extent = top - bottom;
+  if (extent === 0) {
+    return {labels: [bottom], heightOf: () => 0.5};
   }
-  const step = roundUp(Math.max((largest - smallest) / segments, 1));
-  const bottom = Math.floor(smallest / step) * step;
-  const extent = Math.ceil(largest / step) * step - bottom;
   return {
-    labels: Array.from({length: extent / step + 1}, (_, index) => bottom + index * step),
+    labels: Array.from({length: segments + 1}, (_, index) => bottom + (index * extent) / segments),
     heightOf: value => (value - bottom) / extent,
   };
 }
 
-/**
- * Creates the axis of a line chart. The axis starts near the smallest value, so that small changes are
- * visible.
- */
+/** Creates the axis of a line chart, from the smallest value to the largest, rounded up to a multiple of 5. */
 export const makeGrowthAxis = (values: number[]): ValueAxis =>
-  makeAxis(Math.min(...values), Math.max(...values), 6);
+  makeAxis(Math.min(...values), Math.ceil(Math.max(...values) / 5) * 5, 6);
 
-/** Creates the axis of a bar chart, which starts at 0. */
+/** Creates the axis of a bar chart, from 0 to the largest value. */
 export const makePotentialAxis = (values: number[]): ValueAxis =>
   makeAxis(0, Math.max(...values), 5);
