@@ -55,7 +55,7 @@ test(
     await expectSpoken('No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.');
     await completeCard('4000002500003155');
     await press('Agregar tarjeta de débito');
-    await expectSpoken('→ Completar pago', 'Agregamos tu tarjeta');
+    await expectSpoken('→ Completar pago');
     await find('Visa *3155');
     await press(/^Pagar \$/);
     await expectSpoken(

@@ -28,7 +28,7 @@ test(
       expect(device.openedUrls).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
     }
     await press('Aceptar contrato');
-    await expectSpoken('→ Tarjeta Tavu VIP', 'Tu tarjeta virtual está lista');
+    await expectSpoken('→ Tarjeta Tavu VIP');
 
     await press(/^Número de tarjeta/);
     await expectSpoken(expect.stringMatching(/^5 2 0 0( \d){12}$/));

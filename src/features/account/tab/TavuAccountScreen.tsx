@@ -21,15 +21,12 @@ import {VipSection} from './VipSection';
 const CREDIT_HEIGHTS = [24, 171];
 const TASK_HEIGHTS = [24, 77, 77, 77];
 
-/**
- * A no-break space. It keeps the height of the line while the text is loading, so that the name below doesn't
- * shift.
- */
+/** A no-break space. It keeps the height of a line while the text is loading, so that nothing shifts. */
 const EMPTY_LINE = '\u00A0';
 
 /** The account tab: the user's credit, the tasks that raise it, referrals and VIP. */
 export function TavuAccountScreen() {
-  const fetchMissing = useAccountRecords();
+  const fetchRecords = useAccountRecords();
   const {details, statusDetails} = useSelector(({account}: RootState) => account);
   const detailsFailure = useFailure('accountDetails');
   const statusFailure = useFailure('statusDetails');
@@ -43,7 +40,7 @@ export function TavuAccountScreen() {
     <RetryNotice
       {...failure}
       minHeight={details ? undefined : getRowsHeight(CREDIT_HEIGHTS)}
-      onRetry={fetchMissing}
+      onRetry={fetchRecords}
     />
   );
 
@@ -57,7 +54,7 @@ export function TavuAccountScreen() {
       hideTavuLogo
       icons={getIcons(!!details?.appThemes, !!payload)}
       isAwaitingStreak={!details && !!payload?.hasStreaks}
-      mainText={details?.userDisplayName ?? payload?.userProfile?.displayName ?? ''}
+      mainText={details?.userDisplayName ?? EMPTY_LINE}
       streakDetails={details?.streakDetails}
       subtext={details?.memberSince ?? EMPTY_LINE}
     >
