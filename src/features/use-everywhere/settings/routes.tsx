@@ -1,5 +1,4 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {CardPinEntryScreen} from './CardPinEntryScreen';
 import {UseEverywhereCardDetailsScreen} from './UseEverywhereCardDetailsScreen';
@@ -22,11 +21,11 @@ export const cardSettingsRoutes: Route[] = [
     getComponent: () => UseEverywhereCardDetailsScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_card_details_header')),
   },
-  laterStep({
+  {
     name: 'UseEverywherePinEntry',
     getComponent: () => UseEverywherePinEntryScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_sign_contract')),
-  }),
+  },
   {
     name: 'UseEverywhereSeePin',
     getComponent: () => UseEverywhereSeePinScreen,
