@@ -19,13 +19,15 @@ journey('Card: the user finances one purchase, then several with one loan', asyn
   await createVirtualCard(user);
   const pressContinue = () => pressLast(page, 'Continue');
   const plan = (name: RegExp) => page.getByRole('radio', {name}).first();
+  const payment = (number: number) =>
+    page.getByText(`Pago ${number}`).or(page.getByText(`Payment ${number}`));
 
   await press(page, /^Librería El Ahuehuete/);
   await press(page, 'Finance');
   await plan(/6 payments/).click();
   await pressContinue();
-  await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
-  await press(page, /^Confirm/);
+  await payment(6).waitFor();
+  await pressContinue();
   await page.getByRole('button', {name: 'See plan'}).waitFor();
 
   await page.getByRole('button', {name: 'Finance', exact: true}).nth(1).click();
@@ -35,20 +37,20 @@ journey('Card: the user finances one purchase, then several with one loan', asyn
     .first()
     .click();
   await pressContinue();
-  const confirm = page.getByRole('button', {name: 'Confirm'});
-  await confirm.waitFor();
+  await payment(6).waitFor();
 
   // If the user changes the plan or the purchases, the requested loan can't be confirmed any more.
   await plan(/4 payments/).click();
-  assert.equal(await confirm.count(), 0);
+  assert.equal(await payment(6).count(), 0);
   await pressContinue();
-  await confirm.waitFor();
+  await payment(4).waitFor();
   await page.getByRole('checkbox', {name: /Zapatería Trébol/}).click();
   assert.equal(await page.getByRole('radio').count(), 0);
   await pressContinue();
   await plan(/4 payments/).click();
   await pressContinue();
-  await confirm.click();
+  await payment(4).waitFor();
+  await pressContinue();
   await page.getByText('Your purchases were financed!').waitFor();
   await page.getByText('$1,058.50').first().waitFor();
   await press(page, 'Done');

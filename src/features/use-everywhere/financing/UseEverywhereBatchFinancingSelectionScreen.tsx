@@ -77,7 +77,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
             isLoading={isLoading}
             onPress={submit}
             reason={getMissingChoice()}
-            text={translate(loan ? 'ui_confirm' : 'direct_integration_continue_button')}
+            text={translate('direct_integration_continue_button')}
           />
         }
         isLocked={isConfirming}

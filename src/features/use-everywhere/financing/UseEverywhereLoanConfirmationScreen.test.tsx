@@ -67,7 +67,7 @@ test('an unconfirmed loan that turns out to have succeeded cannot be confirmed a
   });
   await advanceTime();
   backEnd.responses[LOAN] = {status: 500, body: {}};
-  fireEvent.click(screen.getByRole('button', {name: /^Confirm/}));
+  fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
   await advanceTime(7000);
   expect(readAlert()).toMatch(/don't know yet/);
   fireEvent.click(screen.getByText('Close'));
@@ -82,5 +82,5 @@ test('an unconfirmed loan that turns out to have succeeded cannot be confirmed a
   act(() => void store.dispatch(bootstrap()));
   await advanceTime(1000);
   expect(readAlert()).toMatch(/It was made/);
-  expect(screen.queryByRole('button', {name: /^Confirm/})).toBeNull();
+  expect(screen.queryByRole('button', {name: 'Continue'})).toBeNull();
 });

@@ -34,7 +34,6 @@ export function UseEverywhereLoanConfirmationScreen() {
         containerStyle={styles.content}
         footer={
           <StepButtons
-            buttonText={translate('ui_confirm')}
             errorMessage={error}
             isAwaitingNetworkRequest={isLoading}
             isGuarded
