@@ -793,12 +793,8 @@ export const en = {
 
   ue_card_settings_activate: 'Activate card',
   ue_card_settings_freeze: 'Freeze card',
-  ue_card_settings_physical_active: 'Your physical card is active',
-  ue_card_settings_physical_locked: 'Your physical card is frozen',
   ue_card_settings_state_active: 'Your card is active',
   ue_card_settings_state_locked: 'Your card is frozen',
-  ue_card_settings_virtual_active: 'Your virtual card is active',
-  ue_card_settings_virtual_locked: 'Your virtual card is frozen',
   ue_digital_activate: 'Activate virtual card',
   ue_modal_balance_description:
     'It is what you owe for the purchases that you made with your card.\nPay it by the due date of your statement to avoid late fees, or finance your purchases and pay for them in quincenas.',

@@ -797,12 +797,8 @@ export const es: Translations = {
 
   ue_card_settings_activate: 'Activar tarjeta',
   ue_card_settings_freeze: 'Congelar tarjeta',
-  ue_card_settings_physical_active: 'Tu tarjeta física está activa',
-  ue_card_settings_physical_locked: 'Tu tarjeta física está congelada',
   ue_card_settings_state_active: 'Tu tarjeta está activa',
   ue_card_settings_state_locked: 'Tu tarjeta está congelada',
-  ue_card_settings_virtual_active: 'Tu tarjeta virtual está activa',
-  ue_card_settings_virtual_locked: 'Tu tarjeta virtual está congelada',
   ue_digital_activate: 'Activar tarjeta virtual',
   ue_modal_balance_description:
     'Es lo que debes por las compras que hiciste con tu tarjeta.\nPágalo a más tardar en la fecha límite de tu estado de cuenta para evitar recargos, o financia tus compras y págalas en quincenas.',

@@ -25,12 +25,7 @@ export function CardDetailsContainer({
 }: CardDetailsContainerProps) {
   return (
     <View style={styles.row}>
-      <Detail
-        color={inStore ? readableBlue : undefined}
-        isTitleLeading={overrideRightSubtitleWithToggle !== undefined}
-        title={leftTitle}
-        value={leftSubtitle}
-      />
+      <Detail color={inStore ? readableBlue : undefined} title={leftTitle} value={leftSubtitle} />
       {overrideRightSubtitleWithToggle ? (
         <View style={styles.toggle}>{overrideRightSubtitleWithToggle}</View>
       ) : (
@@ -40,15 +35,15 @@ export function CardDetailsContainer({
   );
 }
 
-type DetailProps = {title: string; value: string; color?: string; isTitleLeading?: boolean};
+type DetailProps = {title: string; value: string; color?: string};
 
-const Detail = ({title, value, color, isTitleLeading = false}: DetailProps) => (
+const Detail = ({title, value, color}: DetailProps) => (
   <TextWithSubtext
     mainContainerStyle={styles.half}
     subtext={[value]}
-    subtextStyle={[isTitleLeading ? styles.title : styles.value, color !== undefined && {color}]}
+    subtextStyle={[styles.value, color !== undefined && {color}]}
     text={title}
-    textStyle={isTitleLeading ? styles.value : styles.title}
+    textStyle={styles.title}
   />
 );
 

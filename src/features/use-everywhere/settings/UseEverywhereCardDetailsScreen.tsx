@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
@@ -10,7 +10,6 @@ import {askFirst} from '#/components/messages/askFirst';
 import {Spinner} from '#/components/messages/Spinner';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
-import {textStyles} from '#/components/text/textStyles';
 import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContainer';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
@@ -20,7 +19,7 @@ import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, lockLoadingKey, requestNewCard, unlockCard} from '../actions';
 import {MissingCardScreen} from '../card/MissingCardScreen';
-import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
 
@@ -44,7 +43,7 @@ type CardSettingsProps = {
 };
 
 function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
-  const {amountDue, creditAvailable, physicalCard, virtualCard} = details;
+  const {amountDue, creditAvailable, virtualCard} = details;
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
   const type = isVirtualCard ? 'virtual' : 'physical';
@@ -66,7 +65,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         type={type}
       />
       <View style={styles.rows}>
-        <LockRow card={card} otherCard={isVirtualCard ? physicalCard : virtualCard} type={type} />
+        <LockRow card={card} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -96,48 +95,30 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   );
 }
 
-type LockRowProps = {
-  card: UseEverywhereCard;
-  type: CardFaceType;
-  otherCard: UseEverywhereCard | null;
-};
-
-const getLockText = (label: CardFaceType | 'state', isLocked: boolean) =>
-  translate(`ue_card_settings_${label}_${isLocked ? 'locked' : 'active'}`);
-
-/**
- * A switch that locks or unlocks a card. It only moves once the back end has confirmed the change. If the
- * user has two cards, the texts name the card, and say whether the other card is locked.
- */
-function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
+/** A switch that locks or unlocks a card. It only moves once the back end has confirmed the change. */
+function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
   const isLoading = useIsBusyWith(lockLoadingKey(key));
   const dispatch = useDispatch();
-  const label = otherCard ? type : 'state';
   return (
-    <>
-      <CardDetailsContainer
-        leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
-        leftTitle={getLockText(label, isLocked)}
-        overrideRightSubtitleWithToggle={
-          <GuardedPressable
-            accessibilityLabel={getLockText(label, false)}
-            accessibilityRole="switch"
-            aria-busy={isLoading}
-            aria-checked={!isLocked}
-            disabled={isLoading}
-            onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
-            style={styles.target}
-          >
-            {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
-          </GuardedPressable>
-        }
-      />
-      {otherCard && (
-        <Text style={textStyles.body}>
-          {getLockText(type === 'virtual' ? 'physical' : 'virtual', otherCard.isLocked)}
-        </Text>
+    <CardDetailsContainer
+      leftSubtitle={translate(
+        isLocked ? 'ue_card_settings_state_locked' : 'ue_card_settings_state_active',
       )}
-    </>
+      leftTitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
+      overrideRightSubtitleWithToggle={
+        <GuardedPressable
+          accessibilityLabel={translate('ue_card_settings_state_active')}
+          accessibilityRole="switch"
+          aria-busy={isLoading}
+          aria-checked={!isLocked}
+          disabled={isLoading}
+          onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
+          style={styles.target}
+        >
+          {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
+        </GuardedPressable>
+      }
+    />
   );
 }
 
