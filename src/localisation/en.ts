@@ -814,7 +814,7 @@ export const en = {
   ue_reoder_description:
     "Your current virtual card will stop working and you'll get a new one with other details. Do you want to continue?",
   ue_rorder_title: 'Request a new card',
-  ue_to: 'From {{amount}} to',
+  ue_to: 'to',
 
   ui_back: 'Back',
   ui_cancel: 'Cancel',

@@ -818,7 +818,7 @@ export const es: Translations = {
   ue_reoder_description:
     'Tu tarjeta virtual actual dejará de funcionar y recibirás una nueva con otros datos. ¿Quieres continuar?',
   ue_rorder_title: 'Pedir una tarjeta nueva',
-  ue_to: 'De {{amount}} a',
+  ue_to: 'a',
 
   ui_back: 'Regresar',
   ui_cancel: 'Cancelar',

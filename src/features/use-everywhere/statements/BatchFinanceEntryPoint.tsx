@@ -34,7 +34,7 @@ export const BatchFinanceEntryPoint = ({
   >
     <Text style={textStyles.bold}>{title}</Text>
     <Text style={textStyles.body}>
-      {`${translate('ue_to', {amount: formatAmount(originalDue.amountE5)})} `}
+      {`${formatAmount(originalDue.amountE5)} ${translate('ue_to')} `}
       <Text style={styles.lower}>{formatAmount(batchFinancedDue.amountE5)}</Text>
     </Text>
   </WrappingRow>
