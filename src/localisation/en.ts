@@ -992,10 +992,10 @@ export const en = {
   airtime_confirmation_title: 'Your top-up is on the way!',
   amount_entry_description:
     'Remember to include taxes + shipping.\nYou will not be charged until you complete your order.',
-  android_wallet_copy: "We'll copy the card number for you to paste there.",
-  android_wallet_description_text: 'Add your Tavu card to Google Wallet and pay with your phone',
+  android_wallet_description_text:
+    'Copy the details of your Tavu card into Google Wallet and pay with your phone',
   android_wallet_description_text_merchant:
-    'Use Google Wallet to pay up to {{amount}} at {{merchantName}} with your phone',
+    'Copy the details of your card into Google Wallet and pay up to {{amount}} at {{merchantName}} with your phone',
   as_low_as_a: 'From {{amount}} per quincena',
   as_low_as_b: '{{installments}} payments of {{amount}}',
   as_low_as_b_one: '{{installments}} payment of {{amount}}',

@@ -995,10 +995,10 @@ export const es: Translations = {
   airtime_confirmation_title: '¡Tu compra está en camino!',
   amount_entry_description:
     'Recuerda incluir impuestos y envío.\nNo se te cobrará hasta que completes tu compra.',
-  android_wallet_copy: 'Copiaremos el número de la tarjeta para que lo pegues ahí.',
-  android_wallet_description_text: 'Agrega tu tarjeta Tavu a Google Wallet y paga con tu teléfono',
+  android_wallet_description_text:
+    'Copia los datos de tu tarjeta Tavu en Google Wallet y paga con tu teléfono',
   android_wallet_description_text_merchant:
-    'Usa Google Wallet para pagar hasta {{amount}} en {{merchantName}} con tu teléfono',
+    'Copia los datos de tu tarjeta en Google Wallet y paga hasta {{amount}} en {{merchantName}} con tu teléfono',
   as_low_as_a: 'Desde {{amount}} por quincena',
   as_low_as_b: '{{installments}} pagos de {{amount}}',
   as_low_as_b_one: '{{installments}} pago de {{amount}}',

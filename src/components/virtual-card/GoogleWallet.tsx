@@ -1,7 +1,5 @@
 import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
-import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
-import {copyText} from '#/platform/copyText';
 import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 import {type EmitEvent, openWallet} from './openWallet';
 
@@ -10,8 +8,6 @@ export type GoogleWalletProps = {
   setShowModal: (isShown: boolean) => void;
   /** Whether the wallet already contains the card. */
   hasCard: boolean;
-  /** Copied when the user opens a wallet that doesn't contain the card yet. */
-  cardNumber?: string;
   /** Called when the user opens the wallet. */
   setClicked?: (isClicked: boolean) => void;
   emitEventAnalytics?: EmitEvent;
@@ -25,22 +21,13 @@ export function GoogleWallet({
   showModal,
   setShowModal,
   hasCard,
-  cardNumber = '',
   setClicked,
   emitEventAnalytics,
   merchantName,
   amount = '',
 }: GoogleWalletProps) {
-  const newNumber = hasCard ? '' : cardNumber.replace(/\s/g, '');
-  const purpose = merchantName
-    ? translate('android_wallet_description_text_merchant', {amount, merchantName})
-    : translate('android_wallet_description_text');
-
   async function goToWallet() {
     setClicked?.(true);
-    if (newNumber) {
-      await copyText(newNumber).catch(reportError);
-    }
     if (await openWallet(emitEventAnalytics)) {
       setShowModal(false);
     }
@@ -49,7 +36,11 @@ export function GoogleWallet({
     <SmallModalContainer
       cancellationLabel={translate('ui_cancel')}
       confirmationLabel={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
-      description={newNumber ? `${purpose}. ${translate('android_wallet_copy')}` : purpose}
+      description={
+        merchantName
+          ? translate('android_wallet_description_text_merchant', {amount, merchantName})
+          : translate('android_wallet_description_text')
+      }
       icon={<WalletIllustration height={128} width={160} />}
       isVisible={showModal}
       onCancel={() => setShowModal(false)}

@@ -16,7 +16,6 @@ test.each([
     render(
       <AppCtaSection
         amount="$50.00"
-        cardNumber="5200"
         deepLinkUrl={deepLinkUrl}
         emitEventAnalytics={emitEventAnalytics}
         hasCard={false}

@@ -1,10 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen, within} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
-import * as clipboard from '#/platform/copyText';
 import * as platform from '#/platform/devicePlatformIs';
 import * as wallet from '#/platform/wallet';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -108,21 +107,6 @@ test.each([
   }
   await settle(1000);
   expect(getCurrentScreen()?.name).toBe(routeName);
-});
-
-test("adding the card to the wallet copies the card's number", async () => {
-  jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
-  const openWallet = jest.spyOn(window, 'open').mockReturnValue(window);
-  const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
-  backEnd.responses[SHOP_CARD_PATH] = {body: {...cardInShops, isTokenized: false}};
-  await open(buy(), {inStore: true});
-  press('Add to Google Wallet');
-  await settle();
-  const sheet = within(screen.getByRole('dialog'));
-  fireEvent.click(sheet.getByRole('button', {name: 'Add to Google Wallet'}));
-  await settle();
-  expect(copyText).toHaveBeenCalledWith('5200111122228210');
-  expect(openWallet).toHaveBeenCalled();
 });
 
 test('if the app can add cards to the wallet, no card number is shown', async () => {

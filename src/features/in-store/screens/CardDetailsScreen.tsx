@@ -113,7 +113,6 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
       {!(inStore && canAddToWallet) && (
         <AppCtaSection
           amount={amount}
-          cardNumber={card.cardNumber}
           deepLinkUrl={otherMerchant ? null : deepLinkUrl}
           emitEventAnalytics={emitEventAnalytics}
           hasCard={preAuthCard.isInSomeWallet}

@@ -47,7 +47,6 @@ export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
         text={translate('add_to_google_wallet')}
       />
       <GoogleWallet
-        cardNumber={virtualCard.isLocked ? undefined : virtualCard.cardNumber.value}
         emitEventAnalytics={emitEvent}
         hasCard={virtualCard.isTokenized}
         setShowModal={setIsSheetOpen}
