@@ -13,6 +13,14 @@ import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {CardSlots} from './CardSlots';
 
+const requestButtons = {
+  virtual: {routeName: 'CreateUseEverywhereAccountScreen', text: 'ue_digital_activate'},
+  physical: {routeName: 'UseEverywhereOrderPhysicalCard', text: 'physical_card_order_cta'},
+} as const;
+
+/** The back end's status of an ordered card that has reached the user. */
+const ARRIVED = 'Activate card';
+
 type UseEverywhereCardDisplaysProps = {
   details: UseEverywhereDetails;
   /** The state of the pager, which has one page for each card. */
@@ -31,6 +39,9 @@ export function UseEverywhereCardDisplays({
   selected,
 }: UseEverywhereCardDisplaysProps) {
   const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
+  const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);
+  const {routeName, text} = requestButtons[selected];
+  const isOnItsWay = shipping != null && shipping.statusDescription.value !== ARRIVED;
   const goToSettings = (isVirtualCard: boolean) =>
     navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});
   return (
@@ -63,7 +74,18 @@ export function UseEverywhereCardDisplays({
         })}
       </Animated.ScrollView>
       <View style={styles.inset}>
-        {selected === 'virtual' && !virtualCard && <MissingCard type="virtual" />}
+        {!hasCard && (
+          <FlatButton
+            disabled={selected === 'physical' && isOnItsWay}
+            onPress={() => navigate({routeName})}
+            text={translate(text)}
+          />
+        )}
+        <View style={styles.dots}>
+          {slots.map(type => (
+            <View key={type} style={[styles.dot, type === selected && styles.selectedDot]} />
+          ))}
+        </View>
         {selected === 'physical' && shipping && (
           <ActionComponent action={shipping.action}>
             {start => (
@@ -76,24 +98,9 @@ export function UseEverywhereCardDisplays({
             )}
           </ActionComponent>
         )}
-        {selected === 'physical' && !physicalCard && !shipping && <MissingCard type="physical" />}
+        {!hasCard && <CheckedElevatedContainer type={selected} />}
       </View>
     </View>
-  );
-}
-
-const requestButtons = {
-  virtual: {routeName: 'CreateUseEverywhereAccountScreen', text: 'ue_digital_activate'},
-  physical: {routeName: 'UseEverywhereOrderPhysicalCard', text: 'physical_card_order_cta'},
-} as const;
-
-function MissingCard({type}: {type: CardFaceType}) {
-  const {routeName, text} = requestButtons[type];
-  return (
-    <>
-      <CheckedElevatedContainer type={type} />
-      <FlatButton onPress={() => navigate({routeName})} text={translate(text)} />
-    </>
   );
 }
 
@@ -101,5 +108,8 @@ const styles = StyleSheet.create({
   // Extends to the screen's edges, so that the card's shadow isn't cut off.
   pager: {marginHorizontal: -spacing.gutter},
   inset: {gap: spacing.spacing2x, paddingHorizontal: spacing.gutter},
-  page: {padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+  page: {padding: spacing.gutter, paddingBottom: spacing.spacing2x},
+  dots: {flexDirection: 'row', justifyContent: 'center', gap: spacing.spacing1x},
+  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: customColors.tavuGray},
+  selectedDot: {backgroundColor: customColors.tavuBlue},
 });
