@@ -13,8 +13,7 @@ import {formatAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
 import type {BatchFinancingState} from '../reducer';
-import {SingleUseForm} from '../SingleUseForm';
-import {getBatch, getUseEverywhere} from '../selectors';
+import {getBatch} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
@@ -29,7 +28,6 @@ export function UseEverywhereBatchFinancingSelectionScreen() {
 
 function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const {bannerText, createLoanDetails, paymentOptions: offer, selectedTransactions} = batch;
-  const {financedPurchases: financed} = useSelector(getUseEverywhere);
   const error = useOwnError();
   const isConfirming = useIsBusyWith(confirmBatchLoan);
   const isLoading = useIsBusyWith(getBatchFinancingOptions, createBatchLoan) || isConfirming;
@@ -42,8 +40,6 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   // The loan can only be confirmed for the plan that it was created for.
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
-  const isDone =
-    loan !== undefined && selectedTransactions.some(({uuid}) => financed.includes(uuid));
   const amount = formatAmount(getTotal(selectedTransactions));
 
   function submit() {
@@ -64,49 +60,43 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   }
 
   return (
-    <SingleUseForm
-      isDone={isDone}
-      isLoading={isLoading}
-      title={translate('use_everywhere_batch_success')}
+    <ScreenWithFooter
+      footer={
+        <ExplainedButton
+          error={error}
+          isGuarded
+          isLoading={isLoading}
+          onPress={submit}
+          reason={getMissingChoice()}
+          text={translate('direct_integration_continue_button')}
+        />
+      }
+      isLocked={isConfirming}
     >
-      <ScreenWithFooter
-        footer={
-          <ExplainedButton
-            error={error}
-            isGuarded
-            isLoading={isLoading}
-            onPress={submit}
-            reason={getMissingChoice()}
-            text={translate('direct_integration_continue_button')}
+      <View style={styles.purchases}>
+        {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
+        <BatchTransactions batch={batch} />
+        <NonEditAmountContainer amount={amount} />
+      </View>
+      {offer && (
+        <ExpandingSection isOpen>
+          <PaymentPlanSelection
+            onSelectedOption={uuid => choose({planUuid: uuid})}
+            paymentOptions={offer.paymentOptions}
+            selectedOption={planUuid}
           />
-        }
-        isLocked={isConfirming}
-      >
-        <View style={styles.purchases}>
-          {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
-          <BatchTransactions batch={batch} />
-          <NonEditAmountContainer amount={amount} />
-        </View>
-        {offer && (
-          <ExpandingSection isOpen>
-            <PaymentPlanSelection
-              onSelectedOption={uuid => choose({planUuid: uuid})}
-              paymentOptions={offer.paymentOptions}
-              selectedOption={planUuid}
-            />
-          </ExpandingSection>
-        )}
-        {loan && (
-          <ExpandingSection isOpen>
-            <BillBreakdownV2
-              batchInfo={loan.loanInfo}
-              lineItems={loan.loanInfo.breakdown}
-              selectedPaymentOption={plan}
-            />
-          </ExpandingSection>
-        )}
-      </ScreenWithFooter>
-    </SingleUseForm>
+        </ExpandingSection>
+      )}
+      {loan && (
+        <ExpandingSection isOpen>
+          <BillBreakdownV2
+            batchInfo={loan.loanInfo}
+            lineItems={loan.loanInfo.breakdown}
+            selectedPaymentOption={plan}
+          />
+        </ExpandingSection>
+      )}
+    </ScreenWithFooter>
   );
 }
 

@@ -7,49 +7,41 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
-import {SingleUseForm} from '../SingleUseForm';
 import {getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
 
 export function UseEverywhereLoanConfirmationScreen() {
-  const {createLoanResponse, financedPurchases, paymentOptionsResponse, selectedPaymentOption} =
-    useSelector(getUseEverywhere);
+  const {createLoanResponse, selectedPaymentOption} = useSelector(getUseEverywhere);
   const error = useOwnError();
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
-  const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
   if (!createLoanResponse) {
     return <NothingOpen />;
   }
   const {loanInfo} = createLoanResponse;
   return (
-    <SingleUseForm
-      isDone={isDone}
-      isLoading={isLoading}
-      title={translate('use_everywhere_financed')}
-    >
-      <ModalScrollView
-        containerStyle={styles.content}
-        footer={
-          <StepButtons
-            errorMessage={error}
-            isAwaitingNetworkRequest={isLoading}
-            isGuarded
-            onNext={() => dispatch(confirmLoan())}
-          />
-        }
-        stepNumber={5}
-      >
-        <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
-        <BillBreakdownV2
-          lineItems={loanInfo.breakdown}
-          loanInfo={loanInfo}
-          selectedPaymentOption={selectedPaymentOption}
+    <ModalScrollView
+      containerStyle={styles.content}
+      footer={
+        <StepButtons
+          errorMessage={error}
+          isAwaitingNetworkRequest={isLoading}
+          isGuarded
+          onNext={() => dispatch(confirmLoan())}
         />
-      </ModalScrollView>
-    </SingleUseForm>
+      }
+      isLocked={isLoading}
+      stepNumber={5}
+    >
+      <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
+      <BillBreakdownV2
+        lineItems={loanInfo.breakdown}
+        loanInfo={loanInfo}
+        selectedPaymentOption={selectedPaymentOption}
+      />
+    </ModalScrollView>
   );
 }
 

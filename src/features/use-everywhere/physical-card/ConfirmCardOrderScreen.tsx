@@ -5,13 +5,11 @@ import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackground
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import type {RootState} from '#/core/state';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
-import {SingleUseForm} from '../SingleUseForm';
 import {getCardOrder} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -27,48 +25,40 @@ export function ConfirmCardOrderScreen() {
   // out.
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
-  const isOrdered = useSelector(({useEverywhere: {details}}: RootState) =>
-    Boolean(details?.cardShippingInfoContainer),
-  );
   const dispatch = useDispatch();
   if (!address || !name || !hasPin) {
     return <NothingOpen />;
   }
   return (
-    <SingleUseForm
-      isDone={isOrdered}
-      isLoading={isLoading}
-      title={translate('use_everywhere_order_card_success')}
+    <ScreenWithFooter
+      footer={
+        <ButtonSheet
+          buttonDisabled={isLoading}
+          buttonPressHandler={() => dispatch(orderCard())}
+          buttonText={translate('use_everywhere_physical_cta_continue')}
+          infoText={translate('use_everywhere_contract_explainer')}
+          isLoading={isLoading}
+        />
+      }
+      isLocked={isLoading}
     >
-      <ScreenWithFooter
-        footer={
-          <ButtonSheet
-            buttonDisabled={isLoading}
-            buttonPressHandler={() => dispatch(orderCard())}
-            buttonText={translate('use_everywhere_physical_cta_continue')}
-            infoText={translate('use_everywhere_contract_explainer')}
-            isLoading={isLoading}
-          />
-        }
-      >
-        <View style={styles.head}>
-          <UseEverywhereCardDisplay hasOrderedPhysicalCard type="physical" />
-          <ScreenTitle>{translate('use_everywhere_physical_confirm_card_details')}</ScreenTitle>
-        </View>
-        <View style={styles.details}>
-          <MexicanAddressContainer address={address} />
-          <GrayBackgroundContainerWithTitle
-            title={translate('use_everywhere_physical_confirm_cardholder')}
-          >
-            <GrayBackgroundContainerTextText text={name} />
-          </GrayBackgroundContainerWithTitle>
-          <ArrowButton
-            onPress={() => dispatch(getUseEverywhereContract())}
-            title={translate('use_everywhere_contract_header')}
-          />
-        </View>
-      </ScreenWithFooter>
-    </SingleUseForm>
+      <View style={styles.head}>
+        <UseEverywhereCardDisplay hasOrderedPhysicalCard type="physical" />
+        <ScreenTitle>{translate('use_everywhere_physical_confirm_card_details')}</ScreenTitle>
+      </View>
+      <View style={styles.details}>
+        <MexicanAddressContainer address={address} />
+        <GrayBackgroundContainerWithTitle
+          title={translate('use_everywhere_physical_confirm_cardholder')}
+        >
+          <GrayBackgroundContainerTextText text={name} />
+        </GrayBackgroundContainerWithTitle>
+        <ArrowButton
+          onPress={() => dispatch(getUseEverywhereContract())}
+          title={translate('use_everywhere_contract_header')}
+        />
+      </View>
+    </ScreenWithFooter>
   );
 }
 
