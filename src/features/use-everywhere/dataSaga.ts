@@ -2,8 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
-import {getInvalidations, isFetching, isStale} from '#/core/cachedRecords';
-import {cameToFront} from '#/core/cameToFront';
+import {getInvalidations} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -16,10 +15,8 @@ import {
   takeEvery,
   takeLatest,
   takeLatestDistinct,
-  takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
@@ -37,17 +34,6 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
     yield* put(actions.setUseEverywhereDetails(response));
   }
   return response;
-}
-
-/**
- * Refetches the card details, because the card may have been locked or ordered on another phone. If the
- * request fails, the card isn't marked as stale, because it is probably unchanged.
- */
-function* refetchDetailsInBackground() {
-  const state = yield* select((state: RootState) => state);
-  if (state.useEverywhere.details && !isStale(state, 'card') && !isFetching(state, 'card')) {
-    yield* runInBackground(fetchDetails);
-  }
 }
 
 const fetchTransactionsOverview = () =>
@@ -123,7 +109,6 @@ function* fetchLoanDetails(request: PayloadAction<string>) {
 
 export function* dataSaga() {
   yield* all([
-    takeLeading(cameToFront, refetchDetailsInBackground),
     takeEvery(actions.getUseEverywhereDetails, request =>
       fetchRecord('card', fetchDetails, request),
     ),

@@ -1,7 +1,6 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
-import {isStale, recordsChanged} from '#/core/cachedRecords';
-import {cameToFront} from '#/core/cameToFront';
+import {recordsChanged} from '#/core/cachedRecords';
 import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
@@ -282,17 +281,6 @@ test('after a PIN change, the card details are refetched a second later and the 
   await settle(200);
   expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
   expect(appNavigator.screenName).toBe('UseEverywhere');
-});
-
-test('a failed refetch when the app comes to the front does not mark the card as stale', async () => {
-  const store = createSignedInStore();
-  store.dispatch(actions.getUseEverywhereDetails());
-  await settle();
-  backEnd.responses[DETAILS] = {status: 500};
-  store.dispatch(cameToFront());
-  await settle();
-  expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
-  expect(isStale(store.getState(), 'card')).toBe(false);
 });
 
 test.each([
