@@ -22,7 +22,6 @@ export enum UseEverywhereCardType {
 }
 
 /** A statement, and the key with which it was requested. */
-export type CachedStatement = StatementDetails & {key: string};
 export type CachedStatementV2 = StatementDetailsV2 & {key: string};
 
 /** The plans for a purchase, and the uuid of the purchase. */
@@ -98,7 +97,7 @@ export const setRecentStatements = createAction<RecentStatements>(
 export const setSelectedTransaction = createAction<CardTransactionDetails | null>(
   'useEverywhere/SET_SELECTED_TRANSACTION',
 );
-export const setSelectedStatement = createAction<CachedStatement>(
+export const setSelectedStatement = createAction<StatementDetails>(
   'useEverywhere/SET_SELECTED_STATEMENT',
 );
 export const setSelectedStatementV2 = createAction<CachedStatementV2>(

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {getPushProvisioningData} from '#/api/inStore';
-import {apiSaga, requireResponse} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {fetchLatest, invalidateAfter, recordsChanged} from '#/core/cachedRecords';
@@ -24,7 +24,7 @@ import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import * as actions from './actions';
 import {fetchDetails} from './dataSaga';
-import {changeVirtualCard, runInBackground, runUserRequest} from './requests';
+import {changeVirtualCard, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -66,11 +66,13 @@ function* fetchTokenizeCard(request: PayloadAction<string>) {
 function* setCardToken({
   payload: {useEverywhereCardUuid, token},
 }: ReturnType<typeof actions.updateCardToken>) {
-  yield* runInBackground(() =>
-    invalidateAfter(['card'], () =>
+  try {
+    yield* invalidateAfter(['card'], () =>
       apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
-    ),
-  );
+    );
+  } catch (error) {
+    reportUnlessApiError(error);
+  }
 }
 
 function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>) {

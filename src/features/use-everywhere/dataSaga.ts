@@ -1,39 +1,32 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {fetchRecord, requireResponse, storeResponse} from '#/api/requests';
-import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {getInvalidations} from '#/core/cachedRecords';
 import {
   all,
-  call,
   put,
-  race,
   type SagaGenerator,
   select,
-  spawn,
-  take,
   takeEvery,
   takeLatest,
   takeLatestDistinct,
 } from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {loadingFlag} from '#/credit/loadingFlag';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
-import {fetchForScreen, runInBackground, runUserRequest} from './requests';
-import {getUseEverywhere} from './selectors';
+import {fetchForScreen, runUserRequest} from './requests';
 
 /** Fetches the card details. Doesn't cache them if the card was changed while the request was in flight. */
-export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
+export function* fetchDetails() {
   const invalidations = yield* select(getInvalidations, 'card');
   const response = yield* requireResponse(api.getUseEverywhereDetails);
   if (invalidations === (yield* select(getInvalidations, 'card'))) {
     yield* put(actions.setUseEverywhereDetails(response));
   }
-  return response;
 }
 
 const fetchTransactionsOverview = () =>
@@ -42,31 +35,18 @@ const fetchTransactionsOverview = () =>
 const fetchRecentStatements = () =>
   storeResponse(actions.setRecentStatements, api.getRecentStatements);
 
-/** Fetches a purchase. If the screen already shows it, refetches it in the background. */
 function* fetchTransactionDetails(request: PayloadAction<string>) {
-  const {selectedTransaction} = yield* select(getUseEverywhere);
-  const fetch = function* () {
-    const response = yield* requireResponse(api.getTransactionDetails, request.payload);
-    yield* put(actions.setSelectedTransaction(response));
-  };
-  yield* selectedTransaction ? runInBackground(fetch) : fetchForScreen(request, fetch);
+  yield* fetchForScreen(request, () =>
+    storeResponse(actions.setSelectedTransaction, () => api.getTransactionDetails(request.payload)),
+  );
 }
 
-interface Statement {
-  routeName: 'UseEverywhereStatementDetails' | 'UseEverywhereStatementDetailsV2';
-  cached: {key: string} | null;
-  /** Caches the statement, and returns its title. */
-  fetch: () => SagaGenerator<string>;
-}
-
-/** Opens a statement. If the screen already shows it, refetches it in the background. */
-function* openStatement(request: PayloadAction<string>, {routeName, cached, fetch}: Statement) {
-  if (cached?.key === request.payload && getCurrentScreen()?.name === routeName) {
-    // Refetch in a separate task. Otherwise, `takeLatestDistinct` would ignore a second request for the same
-    // statement while the first one is in flight.
-    yield* spawn(() => race([call(runInBackground, fetch), take(request.type)]));
-    return;
-  }
+/** Fetches a statement, and opens it with the title that `fetch` returns. */
+function* openStatement(
+  request: PayloadAction<string>,
+  routeName: 'UseEverywhereStatementDetails' | 'UseEverywhereStatementDetailsV2',
+  fetch: () => SagaGenerator<string>,
+) {
   const open = function* () {
     const title = yield* unlessLeft(fetch);
     if (title !== undefined) {
@@ -78,28 +58,19 @@ function* openStatement(request: PayloadAction<string>, {routeName, cached, fetc
 }
 
 function* fetchStatementDetails(request: PayloadAction<string>) {
-  const key = request.payload;
-  yield* openStatement(request, {
-    routeName: 'UseEverywhereStatementDetails',
-    cached: (yield* select(getUseEverywhere)).selectedStatement,
-    *fetch() {
-      const response = yield* requireResponse(api.getStatementDetails, key);
-      yield* put(actions.setSelectedStatement({...response, key}));
-      return response.formattedCycleDates;
-    },
+  yield* openStatement(request, 'UseEverywhereStatementDetails', function* () {
+    const response = yield* requireResponse(api.getStatementDetails, request.payload);
+    yield* put(actions.setSelectedStatement(response));
+    return response.formattedCycleDates;
   });
 }
 
 function* fetchStatementDetailsV2(request: PayloadAction<string>) {
   const key = request.payload;
-  yield* openStatement(request, {
-    routeName: 'UseEverywhereStatementDetailsV2',
-    cached: (yield* select(getUseEverywhere)).selectedStatementV2,
-    *fetch() {
-      const response = yield* requireResponse(api.getUseEverywhereTransactionDetailsV2, key);
-      yield* put(actions.setSelectedStatementV2({...response, key}));
-      return response.overview.dateValue;
-    },
+  yield* openStatement(request, 'UseEverywhereStatementDetailsV2', function* () {
+    const response = yield* requireResponse(api.getUseEverywhereTransactionDetailsV2, key);
+    yield* put(actions.setSelectedStatementV2({...response, key}));
+    return response.overview.dateValue;
   });
 }
 

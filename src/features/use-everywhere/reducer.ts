@@ -7,6 +7,7 @@ import type {
   ConfirmBatchLoanResponse,
   PaymentOptionsResponse,
   RecentStatements,
+  StatementDetails,
   TransactionsOverview,
   UseEverywhereContractDetails,
   UseEverywhereDetails,
@@ -53,7 +54,7 @@ interface UseEverywhereState {
   selectedTransaction: CardTransactionDetails | null;
   /** The uuid of the purchase that was requested last, even if it couldn't be loaded. */
   selectedTransactionUuid: string | null;
-  selectedStatement: actions.CachedStatement | null;
+  selectedStatement: StatementDetails | null;
   selectedStatementV2: actions.CachedStatementV2 | null;
   /** The app's PIN, as the user types it to create the account. */
   accountCreationPin: string;

@@ -1,4 +1,4 @@
-import {readFailure, reportUnlessApiError} from '#/api/requests';
+import {readFailure} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import type {Screen} from '#/core/navigation';
@@ -37,15 +37,6 @@ export function* fetchForScreen(request: {type: string}, work: () => Generator) 
   yield* withLoadingFlag(getLoadingFlag(request), work, error =>
     put(setFetchError(readFailure(error))),
   );
-}
-
-/** Runs a request without a loading flag. Shows no error. */
-export function* runInBackground(work: () => Generator) {
-  try {
-    yield* call(work);
-  } catch (error) {
-    reportUnlessApiError(error);
-  }
 }
 
 /**

@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
@@ -8,11 +8,9 @@ import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import type {RootState} from '#/core/state';
-import {getStatementDetailsV2} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
-import {useRefetchAfterChange} from '../transactions/useRefetchAfterChange';
 
 function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}) {
   if (isOverdue) {
@@ -24,8 +22,6 @@ function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}
 /** Shows how much the user has to pay for a statement, and when. */
 export function UseEverywhereDetailsScreen() {
   const statement = useSelector(({useEverywhere}: RootState) => useEverywhere.selectedStatementV2);
-  const dispatch = useDispatch();
-  useRefetchAfterChange(() => statement && dispatch(getStatementDetailsV2(statement.key)));
   if (!statement) {
     return <NothingOpen />;
   }

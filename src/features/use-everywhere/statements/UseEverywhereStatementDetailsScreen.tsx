@@ -1,12 +1,10 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {EmptyState} from '#/components/messages/EmptyState';
 import type {RootState} from '#/core/state';
-import {getStatementDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {toFlatListDatedListItem} from '../transactions/toFlatListDatedListItem';
-import {useRefetchAfterChange} from '../transactions/useRefetchAfterChange';
 import {StatementBalance} from './StatementBalance';
 
 const getStatement = ({useEverywhere}: RootState) => useEverywhere.selectedStatement;
@@ -14,10 +12,6 @@ const getStatement = ({useEverywhere}: RootState) => useEverywhere.selectedState
 /** A statement, with the purchases and payments of its period. */
 export function UseEverywhereStatementDetailsScreen() {
   const selectedStatement = useSelector(getStatement);
-  const dispatch = useDispatch();
-  useRefetchAfterChange(
-    () => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)),
-  );
   return selectedStatement ? (
     <DatedTransactionsList
       datedItems={toFlatListDatedListItem(selectedStatement.transactions)}

@@ -21,7 +21,6 @@ import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
-import {useRefetchAfterChange} from './useRefetchAfterChange';
 
 const PART_HEIGHTS = [64, 56, 56, 56, 56];
 
@@ -32,7 +31,6 @@ export function UseEverywhereTransactionDetailsScreen() {
   const dispatch = useDispatch();
   const load = () =>
     selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid));
-  useRefetchAfterChange(load);
   if (selectedTransaction) {
     return <TransactionDetails transaction={selectedTransaction} />;
   }
