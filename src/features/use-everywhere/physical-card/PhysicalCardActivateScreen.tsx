@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
-import {TextButton} from '#/components/buttons/TextButton';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {getActivateCard, setActivateCardNumber} from '../actions';
@@ -22,17 +22,11 @@ export function PhysicalCardActivateScreen() {
   return (
     <ScreenWithFooter
       footer={
-        <>
-          <PhysicalCardFormPressable
-            disabled={!isComplete}
-            isLoading={isLoading}
-            onPress={() => dispatch(getActivateCard())}
-          />
-          <TextButton
-            onPress={() => sendWhatsAppMessageOrEmail()}
-            text={translate('use_everywhere_physical_contact_support')}
-          />
-        </>
+        <PhysicalCardFormPressable
+          disabled={!isComplete}
+          isLoading={isLoading}
+          onPress={() => dispatch(getActivateCard())}
+        />
       }
       isLocked={isLoading}
     >
@@ -48,6 +42,10 @@ export function PhysicalCardActivateScreen() {
         placeHolder="1234 5678 9101 1213"
         title={translate('use_everywhere_physical_pan_activation')}
         value={activateCardNumber}
+      />
+      <OutlinedButton
+        onPress={() => sendWhatsAppMessageOrEmail()}
+        text={translate('use_everywhere_physical_contact_support')}
       />
     </ScreenWithFooter>
   );

@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
+import {TextButton} from '#/components/buttons/TextButton';
 import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
@@ -26,16 +27,20 @@ export function UseEverywhereDeliveryDetailsScreen() {
   return (
     <ScreenWithFooter
       footer={
-        <ActionComponent action={ACTIVATION_ACTION}>
-          {activate => (
-            <ActionButtons
-              onPress={activate}
-              onSecondPress={() => sendWhatsAppMessageOrEmail()}
-              secondText={translate('use_everywhere_physical_contact_support')}
-              text={translate('use_everywhere_physical_force_activate')}
-            />
-          )}
-        </ActionComponent>
+        <>
+          <OutlinedButton
+            onPress={() => sendWhatsAppMessageOrEmail()}
+            text={translate('use_everywhere_physical_contact_support')}
+          />
+          <ActionComponent action={ACTIVATION_ACTION}>
+            {activate => (
+              <TextButton
+                onPress={activate}
+                text={translate('use_everywhere_physical_force_activate')}
+              />
+            )}
+          </ActionComponent>
+        </>
       }
     >
       <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
