@@ -36,7 +36,7 @@ interface Fetch {
 export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGED');
 /**
  * Invalidates and refetches records that may be stale although the user hasn't changed them. Unlike
- * `recordsChanged`, doesn't affect `useIsChanged`.
+ * `recordsChanged`, doesn't affect `isChanged`.
  */
 export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');

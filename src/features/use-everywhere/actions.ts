@@ -130,8 +130,6 @@ export const setSelectedPaymentOption = createAction<PaymentOption>(
 export const setCreateLoanResponse = createAction<CreateLoanResponse>(
   'useEverywhere/SET_CREATE_LOAN_RESPONSE',
 );
-/** Stores the uuids of purchases that are now paid in instalments. */
-export const addFinancedPurchases = createAction<string[]>('useEverywhere/ADD_FINANCED_PURCHASES');
 export const setBatchFinancingDetails = createAction<BatchFinancingOffer>(
   'useEverywhere/SET_BATCH_FINANCING_DETAILS',
 );

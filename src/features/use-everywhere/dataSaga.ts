@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {getInvalidations} from '#/core/cachedRecords';
+import {type FetchRequest, getInvalidations} from '#/core/cachedRecords';
 import {
   all,
   put,
@@ -29,11 +29,17 @@ export function* fetchDetails() {
   }
 }
 
-const fetchTransactionsOverview = () =>
+const storeOverview = () =>
   storeResponse(actions.setTransactionsOverview, api.getTransactionsOverview);
 
-const fetchRecentStatements = () =>
+export const fetchTransactionsOverview = (request: FetchRequest) =>
+  fetchRecord('purchases', storeOverview, request);
+
+const storeRecentStatements = () =>
   storeResponse(actions.setRecentStatements, api.getRecentStatements);
+
+export const fetchRecentStatements = (request: FetchRequest) =>
+  fetchRecord('statements', storeRecentStatements, request);
 
 function* fetchTransactionDetails(request: PayloadAction<string>) {
   yield* fetchForScreen(request, () =>
@@ -83,12 +89,8 @@ export function* dataSaga() {
     takeEvery(actions.getUseEverywhereDetails, request =>
       fetchRecord('card', fetchDetails, request),
     ),
-    takeEvery(actions.getTransactionsOverview, request =>
-      fetchRecord('purchases', fetchTransactionsOverview, request),
-    ),
-    takeEvery(actions.getRecentStatements, request =>
-      fetchRecord('statements', fetchRecentStatements, request),
-    ),
+    takeEvery(actions.getTransactionsOverview, fetchTransactionsOverview),
+    takeEvery(actions.getRecentStatements, fetchRecentStatements),
     takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
     takeLatestDistinct(getStatementDetails, fetchStatementDetails),
     takeLatestDistinct(getStatementDetailsV2, fetchStatementDetailsV2),

@@ -27,6 +27,7 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {formatAmount, PriceFormatter} from '#/localisation/money';
 import * as actions from './actions';
+import {fetchRecentStatements, fetchTransactionsOverview} from './dataSaga';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
 import {runUserRequest} from './requests';
@@ -73,7 +74,7 @@ const requireOffer = <Request, Response>(
     return yield* refetchIfRejected(() => requireResponse(operation, request));
   });
 
-/** Confirms a loan for purchases. If that succeeds, marks the purchases as financed. */
+/** Confirms a loan for purchases. */
 function* confirmPurchaseLoan<Response>(
   request: Pick<PendingOperation, 'title' | 'amount' | 'data'>,
   purchases: [string, ...string[]],
@@ -84,10 +85,9 @@ function* confirmPurchaseLoan<Response>(
   const outcome = yield* refetchIfRejected(() =>
     runOperation(purchaseLoans, {...request, id, subject}, send),
   );
-  if (outcome.hasSucceeded) {
-    yield* put(actions.addFinancedPurchases(purchases));
-  }
   yield* call(refreshCredit);
+  // Let the refetches start, so that a caller that waits for the purchases shares their request.
+  yield* call(async () => {});
   return outcome;
 }
 
@@ -152,7 +152,11 @@ function* confirmLoan(form: Screen) {
     [offer.transactionUuid],
     () => apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
   );
-  if (hasSucceeded && !returnToCards(form)) {
+  if (!hasSucceeded) {
+    return;
+  }
+  yield* fetchTransactionsOverview(actions.getTransactionsOverview());
+  if (!returnToCards(form)) {
     showSuccessToast({title: translate('use_everywhere_financed'), text: amount});
   }
 }
@@ -227,6 +231,7 @@ function* confirmBatchLoan(form: Screen) {
   if (response) {
     yield* put(actions.setConfirmBatchLoanResponse(response));
   }
+  yield* fetchRecentStatements(actions.getRecentStatements());
   const hasReturned = returnToCards(
     form,
     response && {routeName: 'UseEverywhereBatchLoanConfirmation'},

@@ -35,7 +35,7 @@ function load(action: {type: string}) {
   return fastClock.wait(0.5);
 }
 
-/** The amount of the purchase that the user has financed last. */
+/** The amount of the purchases that the user has financed last. */
 let latest = '';
 
 const steps = {
@@ -49,22 +49,16 @@ const steps = {
       appNavigator.goTo('UseEverywhereTransaction');
       await load(actions.getPaymentOptions(uuid));
     }
-    const {financedPurchases, paymentOptionsResponse, selectedPaymentOption} = getFinancing();
+    const {paymentOptionsResponse, selectedPaymentOption} = getFinancing();
     const plan = paymentOptionsResponse?.paymentOptions[Number(planIndex)];
     if (isAt('UseEverywhereLoanConfirmation') && selectedPaymentOption !== plan) {
       appNavigator.goTo('UseEverywherePlanSection');
     }
-    const isFinanced = financedPurchases.includes(uuid);
-    if (
-      isAt('UseEverywherePlanSection') &&
-      plan &&
-      !isFinanced &&
-      !isBusyWith(actions.createLoan)
-    ) {
+    if (isAt('UseEverywherePlanSection') && plan && !isBusyWith(actions.createLoan)) {
       await load(actions.createLoan(plan));
     }
     const {createLoanResponse, selectedPaymentOption: shownPlan} = getFinancing();
-    const canConfirm = !isBusyWith(actions.confirmLoan) && !isFinanced && !readAlert();
+    const canConfirm = !isBusyWith(actions.confirmLoan) && !readAlert();
     if (isAt('UseEverywhereLoanConfirmation') && createLoanResponse && canConfirm) {
       latest = PriceFormatter.format(paymentOptionsResponse?.orderAmount ?? 0);
       confirm({
@@ -102,20 +96,12 @@ const steps = {
       await load(actions.createBatchLoan(plan));
     }
     const {createLoanDetails: loan, selectedTransactions = []} = getBatch() ?? {};
-    const isFinanced = selectedTransactions.some(({uuid}) =>
-      getFinancing().financedPurchases.includes(uuid),
-    );
-    if (
-      plan &&
-      loan?.repaymentOptionUuid === plan.uuid &&
-      !isLoading() &&
-      !isFinanced &&
-      !readAlert()
-    ) {
+    if (plan && loan?.repaymentOptionUuid === plan.uuid && !isLoading() && !readAlert()) {
       const titles = selectedTransactions.map(({title}) => title);
+      latest = formatAmount(getTotal(selectedTransactions));
       confirm({
         form: `financing of ${titles.sort().join('+')}: ${plan.title}`,
-        name: formatAmount(getTotal(selectedTransactions)),
+        name: latest,
       });
       await load(actions.confirmBatchLoan());
     }
@@ -205,8 +191,12 @@ test('after random walks, exactly the loans that the user has confirmed were mad
     readErrors: () => ({financing: getFinancing().errorMessage.message}),
     clearErrors: () => dispatch(actions.setErrorMessage('')),
     readSuccess: () => SUCCESS_TEXTS[appNavigator.screenName]?.() ?? '',
-    // After a success, the app closes the form and shows the cards.
-    readScreen: () =>
-      appNavigator.opened.at(-1) === 'UseEverywhere' ? `It was made: ${latest}` : '',
+    // After a success, the app closes the form and shows the cards. The alert about an unconfirmed loan can also
+    // open them.
+    readScreen() {
+      const isUnconfirmed = getState().pendingOperations.some(({amount}) => amount === latest);
+      const areCardsOpen = appNavigator.opened.at(-1) === 'UseEverywhere';
+      return areCardsOpen && !isUnconfirmed ? `It was made: ${latest}` : '';
+    },
   });
 });

@@ -48,8 +48,6 @@ interface UseEverywhereState {
   errorMessage: CountedMessage;
   fetchError: Failure | null;
   selectedPaymentOption: PaymentOption | null;
-  /** The uuids of financed purchases. The cached lists may not show it yet. */
-  financedPurchases: string[];
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
   /** The uuid of the purchase that was requested last, even if it couldn't be loaded. */
@@ -96,7 +94,6 @@ const initialState: UseEverywhereState = {
   errorMessage: noMessage,
   fetchError: null,
   selectedPaymentOption: null,
-  financedPurchases: [],
   recentStatements: null,
   selectedTransaction: null,
   selectedTransactionUuid: null,
@@ -179,22 +176,10 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
       state.activationError = '';
     })
     .addCase(actions.setActivationError, setField('activationError'))
-    .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
-      state.paymentOptionsResponse = payload;
-      // If the back end offers plans for a purchase, the purchase is no longer financed.
-      state.financedPurchases = state.financedPurchases.filter(
-        uuid => uuid !== payload.transactionUuid,
-      );
-    })
+    .addCase(actions.setPaymentOptionsResponse, setField('paymentOptionsResponse'))
     .addCase(actions.setSelectedPaymentOption, setField('selectedPaymentOption'))
-    .addCase(actions.addFinancedPurchases, (state, {payload}) => {
-      state.financedPurchases.push(...payload);
-    })
     .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
     .addCase(actions.setBatchFinancingDetails, (state, {payload}) => {
-      state.financedPurchases = state.financedPurchases.filter(
-        financed => !payload.transactions.some(({uuid}) => uuid === financed),
-      );
       state.batchFinancingState = {
         ...payload,
         selectedTransactions: [],

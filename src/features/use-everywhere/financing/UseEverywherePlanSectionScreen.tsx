@@ -12,15 +12,12 @@ import {useOwnError} from '../useOwnError';
 
 /** The plans for one purchase. */
 export function UseEverywherePlanSectionScreen() {
-  const {financedPurchases, paymentOptionsResponse} = useSelector(getUseEverywhere);
+  const {paymentOptionsResponse} = useSelector(getUseEverywhere);
   const error = useOwnError();
   const isLoading = useIsBusyWith(createLoan);
   const [planUuid, setPlanUuid] = useState('');
   const dispatch = useDispatch();
-  if (
-    !paymentOptionsResponse ||
-    financedPurchases.includes(paymentOptionsResponse.transactionUuid)
-  ) {
+  if (!paymentOptionsResponse) {
     return <NothingOpen />;
   }
   const {orderAmount = 0, paymentOptions} = paymentOptionsResponse;

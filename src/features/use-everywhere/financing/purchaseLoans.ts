@@ -1,10 +1,7 @@
 import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {OperationKind} from '#/credit/pending-operations/operationKinds';
-import {addFinancedPurchases} from '../actions';
-import {isFinancingAction} from './useGetCta';
 
 /**
  * Loans for purchases. Each loan is identified by the uuid of its first purchase, because some loans can't be
@@ -15,11 +12,10 @@ export const purchaseLoans: OperationKind = {
   *fetchStatus({id}) {
     const {cta} = yield* requireResponse(api.getTransactionDetails, id);
     if (cta?.type === 'GO_TO_LOAN_DETAILS') {
-      yield* put(addFinancedPurchases([id]));
       return 'succeeded';
     }
     // While the purchase can still be financed, there is no loan for it.
-    return isFinancingAction(cta) ? 'notFound' : 'unclear';
+    return cta?.type === 'FINANCE_USE_EVERYWHERE_TXN' ? 'notFound' : 'unclear';
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',

@@ -6,7 +6,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
-import {useGetCta} from '../financing/useGetCta';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {DatedRow} from './DatedRow';
 import {SectionTitleWithCTA} from './SectionTitleWithCTA';
@@ -37,7 +36,6 @@ export function DatedTransactionsList({
     getStatementDetailsV2,
     getTransactionDetails,
   );
-  const getCta = useGetCta();
   return (
     <LongSectionList
       {...list}
@@ -46,9 +44,7 @@ export function DatedTransactionsList({
       ItemSeparatorComponent={TavuDivider}
       ListEmptyComponent={placeholder}
       ListHeaderComponent={header}
-      renderItem={({item}) => (
-        <DatedRow isLoading={isLoading} item={{...item, cta: getCta(item.cta)}} />
-      )}
+      renderItem={({item}) => <DatedRow isLoading={isLoading} item={item} />}
       renderSectionHeader={({section: {date, title}}) => (
         <>
           {title && (

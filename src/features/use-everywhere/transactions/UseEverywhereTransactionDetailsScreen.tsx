@@ -15,7 +15,6 @@ import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
-import {isFinancingAction, useGetCta} from '../financing/useGetCta';
 import {getUseEverywhere} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -42,9 +41,8 @@ export function UseEverywhereTransactionDetailsScreen() {
 }
 
 function TransactionDetails({transaction}: {transaction: CardTransactionDetails}) {
-  const {amount, breakdown, cardLastFour, description, isVoided, merchantDetails, status} =
+  const {amount, breakdown, cardLastFour, cta, description, isVoided, merchantDetails, status} =
     transaction;
-  const cta = useGetCta()(transaction.cta);
   const isLoading = useIsBusyWith(getPaymentOptions, getLoanDetails);
   const isPending = status.value === 'PENDING';
   const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
@@ -112,7 +110,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
               <FlatButton
                 disabled={isLoading}
                 loading={isLoading}
-                mode={isFinancingAction(cta) ? 'contained' : 'outlined'}
+                mode={cta.type === 'FINANCE_USE_EVERYWHERE_TXN' ? 'contained' : 'outlined'}
                 onPress={start}
                 text={cta.label ?? ''}
               />
