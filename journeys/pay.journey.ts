@@ -70,7 +70,7 @@ journey('Pay: a payment succeeds while unrelated requests hang', async user => {
   assert.deepEqual(requests, [...new Set(requests)]);
 });
 
-journey('Pay: the app says which payment the debt still includes', async user => {
+journey('Pay: a payment that the debt still includes is not charged again', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
@@ -83,9 +83,7 @@ journey('Pay: the app says which payment the debt still includes', async user =>
 
   await press(page, 'Ok');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  await page.getByText('Paid by card').waitFor();
   await press(page, 'Pay');
-  await page.getByText('Paid by card').last().waitFor();
   assert.equal(await readDebt(page), debt);
 
   // The back end would take this payment for a repetition of the first one.
@@ -94,25 +92,25 @@ journey('Pay: the app says which payment the debt still includes', async user =>
   await press(page, 'Other amount');
   await page.getByRole('textbox', {name: 'Other amount'}).fill(String(paid));
   await press(page, /^Pay \$/);
-  await page.getByRole('alertdialog').getByText('You were not charged again').waitFor();
-  await press(page, 'Close');
+  await page.getByRole('alert').getByText('You were not charged again').waitFor();
 });
 
-journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {
+journey('Pay: a transfer that arrives lowers the debt', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
-  await press(page, 'Other amount');
-  await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
   // Simulate a phone whose clock was an hour fast and has just been corrected.
   await page.evaluate(() => {
     const now = Date.now;
     Date.now = () => now() - 3_600_000;
   });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${user.phone}`, pesos: 500}});
-  await returnToApp(page);
-  await page.getByText('You now owe $500.00 less.').waitFor();
-  await page.getByRole('radio', {name: 'Upcoming payment', checked: true}).waitFor();
+  await Promise.all([
+    page.waitForResponse(response => response.url().endsWith('make-payment-details')),
+    returnToApp(page),
+  ]);
+  await page.getByRole('button', {name: 'Go back'}).click();
+  await press(page, 'Pay');
   assert.equal(await readDebt(page), debt - 500);
 });
 
@@ -141,7 +139,7 @@ journey(
     await typePin(page, '2580');
     await page.getByText('It was made').waitFor();
     await press(page, 'See my payments');
-    await page.getByRole('tab', {name: 'Past payments', selected: true}).waitFor();
+    await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
   },
 );
 

@@ -26,7 +26,6 @@ const LOGGABLE_NAMES = new Set([
   'screen',
   'sectionNumber',
   'sectionType',
-  'showsPastPayments',
   'signingIn',
   'source',
   'title',

@@ -1054,14 +1054,10 @@ export const en = {
   card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. This takes a few seconds.',
   repayment_by_card: 'Payment with {{method}}',
-  repayment_unsettled:
-    'Paid by card in the last 24 hours: {{amount}}. It may not be subtracted from what you owe yet.',
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",
   repayment_taken_for_earlier:
     'You were not charged again: you made this payment a short while ago, and it can take 24 hours to show. To make another one, change the amount or the card.',
-  repayment_debt_fell: 'You now owe {{amount}} less.',
-  repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
   ui_copy: 'Copy',

@@ -1055,14 +1055,10 @@ export const es: Translations = {
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_by_card: 'Pago con {{method}}',
-  repayment_unsettled:
-    'Pagado con tarjeta en las últimas 24 horas: {{amount}}. Puede que aún no se haya restado de lo que debes.',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
   repayment_taken_for_earlier:
     'No te cobramos otra vez: ya hiciste este pago hace poco, y puede tardar 24 horas en reflejarse. Para hacer otro, cambia el monto o la tarjeta.',
-  repayment_debt_fell: 'Ahora debes {{amount}} menos.',
-  repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
   ui_copy: 'Copiar',

@@ -22,7 +22,7 @@ const RETRY_PAUSES_MS = [2000, 5000];
  */
 const MAX_RETRY_GAP_MS = 90_000;
 
-export const getDebtE5 = ({repayment}: RootState) =>
+const getDebtE5 = ({repayment}: RootState) =>
   repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
 
 /**

@@ -23,8 +23,7 @@ export const repayments: OperationKind = {
     }
     return status;
   },
-  isKeptForADay: true,
-  open: () => navigate({routeName: 'Repayment', params: {showsPastPayments: true}}),
+  open: () => navigate({routeName: 'Repayment'}),
   openText: 'loan_none_open_action',
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',

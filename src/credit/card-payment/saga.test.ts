@@ -69,15 +69,7 @@ function createStoreWithDebt() {
   return store;
 }
 
-/** Makes the back end subtract a payment from the debt, and refetches the debt. */
-async function bookPayment({dispatch}: ReturnType<typeof createStore>, pesos = 100) {
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300 - pesos)};
-  dispatch(getPaymentPart('debt'));
-  await wait(0);
-}
-
-const getUnconfirmed = ({getState}: ReturnType<typeof createStore>) =>
-  getState().pendingOperations.filter(({succeededAt}) => !succeededAt);
+const getUnconfirmed = ({getState}: ReturnType<typeof createStore>) => getState().pendingOperations;
 
 afterEach(() => jest.useRealTimers());
 
@@ -96,7 +88,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
   await wait(1);
-  await bookPayment(store);
+  store.dispatch(getPaymentPart('debt'));
   await wait(3.5);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
@@ -124,15 +116,6 @@ test('if the user leaves the screen during a payment, a toast shows the result',
   stop();
   expect(appNavigator.opened).toEqual([]);
   expect(toasts).toEqual([expect.stringMatching(/^Thank you.*Visa \*4242, \$100\.00$/)]);
-});
-
-test('a payment is not requested if the debt has changed since it was shown', async () => {
-  const store = createStoreWithDebt();
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
-  store.dispatch(processPayment(payment));
-  await wait(1);
-  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(0);
-  expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
 /** The screen shows the error of a failed payment. If the outcome is unknown, an alert opens instead. */
@@ -226,41 +209,6 @@ test.each([
   },
 );
 
-test('if the debt changes while an alert warns before another payment, that payment is not made', async () => {
-  const store = await payAndAwaitBank();
-  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-  await wait(1);
-  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(100)};
-  store.dispatch(setPaymentHeader(createHeaderWithDebt(100) as never));
-  pressInAlert('Make another payment');
-  await wait(1);
-  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-  expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
-});
-
-test('for a day, a payment can only be repeated with another card', async () => {
-  backEnd.responses['v2/bootstrap'] = {body: {}};
-  handleNextAction.mockResolvedValue(succeeded);
-  createStoreWithDebt().dispatch(processPayment(payment));
-  await wait(7);
-  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
-
-  const store = restart();
-  await wait(1);
-  expect(readAlert()).toBe('');
-  await bookPayment(store);
-  store.dispatch(processPayment(payment));
-  await wait(1);
-  expect(readAlert()).toMatch(/not charged again/);
-  pressInAlert('Close');
-  await wait(1);
-  const second = {...payment, idempotencyKey: 'another card'};
-  store.dispatch(processPayment(second));
-  await wait(1);
-  expect(readAlert()).toBe('');
-  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(2);
-});
-
 /** Restarts the app and enters the PIN. */
 function restart() {
   const store = createStore();
@@ -282,19 +230,15 @@ test('the alert about a successful payment appears again after a restart, until 
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(bootstrap());
   await wait(8);
-  await bookPayment(store);
   expect(readAlert()).toMatch(/It was made/);
 
   document.body.replaceChildren();
   const restarted = restart();
   await wait(8);
   expect(readAlert()).toMatch(/It was made/);
-  await bookPayment(restarted);
   pressInAlert('Close');
   await wait(1);
-  expect(restarted.getState().pendingOperations).toMatchObject([
-    {isUserInformed: true, debtE5: undefined},
-  ]);
+  expect(getUnconfirmed(restarted)).toEqual([]);
 });
 
 test.each([
@@ -327,7 +271,6 @@ test.each([
     await wait(7);
     expect(store.getState().repayment.errorMessage.message).toBe('Not now');
     respondWithNewPayment();
-    await bookPayment(store);
     handleNextAction.mockResolvedValue(succeeded);
     store.dispatch(processPayment(payment));
     await wait(7);
@@ -400,7 +343,6 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   pressInAlert('Close');
   await wait(1);
   respondWithNewPayment();
-  await bookPayment(store);
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
@@ -490,7 +432,6 @@ test("after a restart during the bank's confirmation, the user can continue, and
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-  await bookPayment(store);
   // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));

@@ -1,5 +1,4 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
@@ -17,17 +16,13 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
-import {setPendingOperation} from '../pending-operations/actions';
 import {canStartOperation} from '../pending-operations/canStartOperation';
 import {runOperation} from '../pending-operations/runOperation';
-import {saveOperation} from '../pending-operations/saveOperation';
-import {findPendingOperation, getPendingOperations} from '../pending-operations/selectors';
 import {describeOperation} from '../pending-operations/statusAlerts';
 import {watchUnconfirmed} from '../pending-operations/watchUnconfirmed';
 import {refreshCredit} from '../refreshCredit';
-import {charge, getDebtE5} from './charge';
+import {charge} from './charge';
 import {repayments} from './repayments';
 
 /**
@@ -36,25 +31,10 @@ import {repayments} from './repayments';
  */
 const DEBT_SUBJECT = 'debt';
 
-/** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
-function* requireDebtAsShown(shownDebt: number) {
-  yield* call(fetchPaymentHeader);
-  if ((yield* select(getDebtE5)) !== shownDebt) {
-    throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
-  }
-}
-
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
-  // Read the debt now, because it may be refetched while an alert is open.
-  const shownDebt = yield* select(getDebtE5);
   if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
-  }
-  const earlier = yield* select(findPendingOperation, repayments, id);
-  // Don't check the debt before a retry: the first attempt may have succeeded and lowered the debt.
-  if (!earlier) {
-    yield* call(requireDebtAsShown, shownDebt);
   }
   const {cards} = yield* select(getRepayment);
   const card = cards.find(({uuid}) => uuid === cardUuid);
@@ -63,7 +43,6 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     subject: DEBT_SUBJECT,
     title: translate('repayment_by_card', {method: card && nameCard(card)}),
     amount: formatAmount(request.amount?.amountE5 ?? 0),
-    debtE5: earlier?.debtE5 ?? shownDebt,
     cardUuid,
   };
   const {hasSucceeded} = yield* runOperation(repayments, payment, savePayment =>
@@ -86,21 +65,6 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   yield* call(refreshCredit);
 }
 
-/**
- * Deletes `debtE5` from successful payments once the debt is lower, so that the note about them doesn't appear again if
- * the debt rises. The payments themselves are kept for a day, so that the app recognises a repetition. Payments whose
- * alert is still open have to stay unchanged, or closing the alert would have no effect.
- */
-function* markSubtracted() {
-  const {paymentHeader} = yield* select(getRepayment);
-  const currentE5 = paymentHeader?.totalDue.amount.amountE5 ?? Number.POSITIVE_INFINITY;
-  const subtracted = (yield* select(getPendingOperations)).filter(
-    ({kind, isUserInformed, succeededAt, debtE5 = 0}) =>
-      kind === repayments.name && succeededAt && isUserInformed && currentE5 < debtE5,
-  );
-  yield* all(subtracted.map(payment => call(saveOperation, {...payment, debtE5: undefined})));
-}
-
 function confirm3DSecureSuccess() {
   if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
     // Going back from the receipt must not lead to the payment form.
@@ -120,7 +84,6 @@ function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object
 export function* cardPaymentSaga() {
   yield* all([
     takeLeading(actions.processPayment, makePayment),
-    takeEvery([actions.setPaymentHeader, setPendingOperation], markSubtracted),
     takeEvery(actions.threeDSecureSuccess, confirm3DSecureSuccess),
     takeEvery(actions.threeDSecureBillPaySuccess, confirm3DSecureBillPaySuccess),
     call(watchUnconfirmed, repayments),

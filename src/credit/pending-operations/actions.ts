@@ -47,8 +47,6 @@ export interface NewOperation {
   subject: string;
   title: string;
   amount?: string;
-  /** The user's debt before this payment. Undefined once the payment has been subtracted from the debt. */
-  debtE5?: number;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;
@@ -75,12 +73,9 @@ export interface PendingOperation extends Omit<NewOperation, 'cardUuid'> {
   startedAt: number;
   /** Whether the request is in flight. */
   isInFlight?: boolean;
-  /** Whether the user knows the latest state: that the outcome is unknown, or that it was a success. */
+  /** Whether the user knows that the outcome is unknown. */
   isUserInformed?: boolean;
-  /**
-   * When the app has found out that the operation has succeeded. It is kept until the user knows that, and
-   * sometimes for a day (see `OperationKind.isKeptForADay`).
-   */
+  /** When the app has found out that the operation has succeeded. It is kept until the user knows that. */
   succeededAt?: number;
   /** Whether the user has confirmed the same form again, before the outcome was known. */
   isRepeated?: boolean;

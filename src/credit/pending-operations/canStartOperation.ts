@@ -79,10 +79,7 @@ export function* canStartOperation(
     if (!(yield* select(isUnchanged, operation))) {
       return false;
     }
-    if (status === 'acknowledged' && !isRetry) {
-      continue;
-    }
-    if (status === 'succeeded' || status === 'acknowledged') {
+    if (status === 'succeeded') {
       yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
       return false;
     }

@@ -21,11 +21,8 @@ const CHECK_PAUSES_MS = [0, 2000, 4000];
 const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
   !isInFlight && attempts.every(({sentAt}) => getTime() - sentAt > MAX_DELIVERY_MS);
 
-/**
- * `acknowledged`: the user knows that the operation has succeeded.
- * `unknown`: the status couldn't be fetched.
- */
-export type OperationStatus = FetchedStatus | 'acknowledged' | 'unknown';
+/** `unknown`: the status couldn't be fetched. */
+export type OperationStatus = FetchedStatus | 'unknown';
 
 /** Whether further checks of an unconfirmed operation are useless, so that the user has to find out themselves. */
 export const isTrackingOver = (
@@ -38,7 +35,7 @@ export function* checkStatus(
   operation: PendingOperation,
 ): SagaGenerator<OperationStatus> {
   if (operation.succeededAt) {
-    return operation.isUserInformed ? 'acknowledged' : 'succeeded';
+    return 'succeeded';
   }
   try {
     const status = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));

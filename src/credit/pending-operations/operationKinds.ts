@@ -18,11 +18,6 @@ export interface OperationKind {
    */
   allowsDuplicate?: boolean;
   /**
-   * True if a successful operation is kept for a day, because the back end takes that long to include it in the
-   * user's records. Other successful operations are removed as soon as the user knows about them.
-   */
-  isKeptForADay?: boolean;
-  /**
    * Explains to the user what to do while the outcome is unknown. The default text suggests waiting, or
    * confirming the form again if that is possible.
    */

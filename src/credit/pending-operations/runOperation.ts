@@ -15,13 +15,7 @@ import {checkStatusRepeatedly, isTrackingOver} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {findPendingOperation, isUnchanged} from './selectors';
-import {
-  removeAcknowledged,
-  showInFlight,
-  showSucceeded,
-  showUnconfirmed,
-  stopTracking,
-} from './statusAlerts';
+import {showInFlight, showSucceeded, showUnconfirmed, stopTracking} from './statusAlerts';
 
 /*
  * Runs operations that can't be undone, such as signing a loan, placing an order or withdrawing money:
@@ -63,7 +57,7 @@ function* completeOperation(
   if (kind.onSuccess) {
     yield* call(kind.onSuccess, operation, response as object | undefined);
   }
-  yield* call(removeAcknowledged, kind, operation);
+  yield* call(deleteOperation, operation);
   return true;
 }
 

@@ -10,9 +10,6 @@ import type {OperationKind} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {isUnchanged} from './selectors';
 
-/** How long the back end may take to include a successful operation in the user's records. */
-const MAX_SETTLEMENT_MS = 24 * 60 * 60_000;
-
 /** Returns the title and the amount, for example "Farmacia La Ceiba, $480.00". */
 export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
@@ -60,21 +57,6 @@ export function* showStatusAlert(
   });
 }
 
-/** Removes a successful operation that the user knows about, unless it is kept for a day. */
-export function* removeAcknowledged(kind: OperationKind, operation: PendingOperation) {
-  const {isUserInformed, succeededAt = getTime()} = operation;
-  if (!kind.isKeptForADay || getTime() - succeededAt > MAX_SETTLEMENT_MS) {
-    yield* call(deleteOperation, operation);
-  } else if (!operation.succeededAt || !isUserInformed) {
-    yield* call(saveOperation, {
-      ...operation,
-      isInFlight: false,
-      isUserInformed: true,
-      succeededAt,
-    });
-  }
-}
-
 /** Shows an alert that an operation has succeeded. */
 export function* showSucceeded(
   kind: OperationKind,
@@ -87,7 +69,6 @@ export function* showSucceeded(
   const succeeded = {
     ...operation,
     isInFlight: false,
-    isUserInformed: false,
     isRepeated,
     succeededAt: operation.succeededAt ?? getTime(),
   };
@@ -99,11 +80,11 @@ export function* showSucceeded(
     text: translate(kind.succeededText ?? kind.openText),
     onPress: () => kind.open(succeeded, true),
   };
-  yield* showStatusAlert(
-    succeeded,
-    {title: 'operation_succeeded', text, buttons: text ? [] : [open]},
-    () => removeAcknowledged(kind, succeeded),
-  );
+  yield* showStatusAlert(succeeded, {
+    title: 'operation_succeeded',
+    text,
+    buttons: text ? [] : [open],
+  });
 }
 
 const getOpenButton = (kind: OperationKind, operation: PendingOperation): AlertButton => ({

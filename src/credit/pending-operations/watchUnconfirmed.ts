@@ -6,13 +6,7 @@ import {loadedPendingOperations, type PendingOperation} from './actions';
 import {checkStatus, isTrackingOver} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
-import {
-  removeAcknowledged,
-  showStatusAlert,
-  showSucceeded,
-  showUnconfirmed,
-  stopTracking,
-} from './statusAlerts';
+import {showStatusAlert, showSucceeded, showUnconfirmed, stopTracking} from './statusAlerts';
 
 const ALERT_POLL_MS = 500;
 
@@ -22,9 +16,7 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation) {
   if (!(yield* select(isUnchanged, operation))) {
     return;
   }
-  if (status === 'acknowledged') {
-    yield* call(removeAcknowledged, kind, operation);
-  } else if (status === 'succeeded') {
+  if (status === 'succeeded') {
     yield* call(showSucceeded, kind, operation);
   } else if (status === 'failed') {
     yield* showStatusAlert(operation, {

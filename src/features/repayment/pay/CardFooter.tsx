@@ -23,10 +23,9 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   const dispatch = useDispatch();
 
   const {amountE5, rawAmount, selectedMethod} = amount;
-  const reason =
-    amountE5 === 0
-      ? translate('repayment_enter_amount')
-      : !card && translate('bill_payment_add_card');
+  const reason = amountE5
+    ? !card && translate('bill_payment_add_card')
+    : translate('repayment_enter_amount');
   const pay = () => {
     if (card) {
       processPaymentIntent(dispatch, {amountE5, card, rawAmount, selectedMethod});

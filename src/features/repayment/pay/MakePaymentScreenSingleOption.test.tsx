@@ -3,14 +3,10 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {
   addCard,
-  finishBlockingNetworkRequest,
   removeFromPaymentMethods,
   setPaymentHeader,
-  setUpcomingPaymentsResponse,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
-import {getDebtE5} from '#/credit/card-payment/charge';
-import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -129,32 +125,6 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('the form lists recent card payments until the debt has fallen, even if it rises again', async () => {
-  const store = await open();
-  const pay = (pesos: number) =>
-    act(() => {
-      const amount = `$${pesos}.00`;
-      const payment = {id: amount, kind: 'repayment', subject: '', title: '', amount};
-      const times = {attempts: [], startedAt: Date.now(), succeededAt: Date.now()};
-      const debtE5 = getDebtE5(store.getState());
-      store.dispatch(setPendingOperation({...payment, ...times, debtE5, isUserInformed: true}));
-    });
-  const owe = (pesos: number) =>
-    act(() => {
-      const {paymentHeader} = store.getState().repayment;
-      store.dispatch(setPaymentHeader({...paymentHeader, totalDue: money(pesos)} as never));
-    });
-  pay(245);
-  owe(3500);
-  pay(100);
-  screen.getByText(/Paid by card.*: \$245\.00 \+ \$100\.00/);
-  owe(3400);
-  screen.getByText(/Paid by card.*: \$245\.00\. /);
-  owe(2900);
-  owe(5000);
-  expect(screen.queryByText(/Paid by card/)).toBeNull();
-});
-
 test('the pay button is disabled without an amount or a card, but not above the debt', async () => {
   const store = await open();
   press('Visa *4242');
@@ -184,26 +154,17 @@ test('a new card is selected only if the user has pressed "Add debit card"', asy
   expect(getPayButton().disabled).toBe(false);
 });
 
-test('the shown debt does not change while a card payment is pending', async () => {
+test('the form charges the amount that it shows, even if the debt has changed meanwhile', async () => {
   const store = await open();
-  const getOverdue = () => screen.queryByText('Overdue amount');
-  const owe = (id: 'OVERDUE' | 'UPCOMING') =>
-    setUpcomingPaymentsResponse({
-      payments: [],
-      repaymentOptions: [{id, dueDate: 'May 15'}],
-    } as never);
+  press('Visa *4242');
   act(() => {
-    store.dispatch(owe('OVERDUE'));
+    store.dispatch(setPaymentHeader({...header, notice: null, totalDue: money(2000)} as never));
   });
-  act(() => {
-    store.dispatch(startBlockingNetworkRequest());
-    store.dispatch(owe('UPCOMING'));
-  });
-  expect(getOverdue()).toBeTruthy();
-  act(() => {
-    store.dispatch(finishBlockingNetworkRequest());
-  });
-  expect(getOverdue()).toBeNull();
+  expect(getPayButton().textContent).toBe('Pay $1,245.00');
+  await act(async () => getPayButton().click());
+  expect(backEnd.requests.find(({path}) => path === 'cards/make-payment')?.body).toMatchObject(
+    money(1245),
+  );
 });
 
 test('a form that is opened while a payment is in flight shows the debt, and why it is locked', async () => {

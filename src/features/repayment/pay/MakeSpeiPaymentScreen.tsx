@@ -8,7 +8,6 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
-import {UnsettledPayments} from '../components/UnsettledPayments';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentDetails} from './PaymentDetails';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
@@ -32,7 +31,6 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         </>
       }
     >
-      <UnsettledPayments />
       <Text style={textStyles.label}>
         {translate('repayment_complete_payment_description', {amount: formatAmount(amountE5)})}
       </Text>

@@ -11,8 +11,6 @@ import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
-import {PaymentNote} from '../components/PaymentNote';
-import {UnsettledPayments} from '../components/UnsettledPayments';
 import type {RepaymentAmount} from './useRepaymentAmount';
 import {useStableDebt} from './useStableDebt';
 
@@ -70,13 +68,6 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
   return (
     <View style={styles.section}>
       <RepaymentHeader title={translate('repayment_payment_amount')} />
-      <UnsettledPayments />
-      {/* After a transfer, the next payment often has the same amount, as if nothing had arrived. */}
-      {amount.decrease > 0 && (
-        <PaymentNote
-          text={translate('repayment_debt_fell', {amount: formatAmount(amount.decrease)})}
-        />
-      )}
       <View
         aria-label={translate('repayment_payment_amount')}
         role="radiogroup"

@@ -44,16 +44,6 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const upcoming = getUpcomingAmount(paymentHeader);
   const remaining = paymentHeader.totalDue.amount.amountE5;
   const other = Math.round(Number(rawAmount) * 100) * 1000;
-  const [previousRemaining, setPreviousRemaining] = useState(remaining);
-  const [openingDebt] = useState(remaining);
-  if (remaining !== previousRemaining) {
-    setPreviousRemaining(remaining);
-    if (remaining < previousRemaining) {
-      // A payment has reduced the debt, so clear the amount that the user had chosen.
-      setChosen(undefined);
-      setRawAmount('');
-    }
-  }
   const amounts = {UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
   const choiceOrDefault = chosen ?? 'UPCOMING';
   const selected = choiceOrDefault === 'UPCOMING' && !upcoming ? 'REMAINING' : choiceOrDefault;
@@ -68,8 +58,6 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
     amountE5: amounts[selected],
     upcoming,
     remaining,
-    /** By how much the debt has fallen since the form was opened. Negative if it has risen. */
-    decrease: openingDebt - remaining,
     selected,
     /** The custom amount that the user has typed, even if they have selected a suggested amount. */
     rawAmount,

@@ -1,12 +1,9 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RouteParams} from '#/core/navigation';
-import {useEffectWhen} from '#/core/useEffectWhen';
 import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
@@ -34,9 +31,7 @@ export function PaymentsTab({
   isAwaitingNetworkRequest,
   payNowOnly,
 }: PaymentsTabProps) {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'Repayment'>>>();
   const pages = usePages(payNowOnly ? PAST : UPCOMING);
-  useEffectWhen(params?.showsPastPayments && params, () => pages.turnTo(PAST));
   const dispatch = useDispatch();
 
   const openPast = () => {

@@ -29,7 +29,6 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
-import {UnsettledPayments} from '../components/UnsettledPayments';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
@@ -100,13 +99,10 @@ export function RepaymentScreen() {
         value={paymentHeader}
       >
         {header => (
-          <>
-            <NextPayment
-              details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
-              paymentHeader={header}
-            />
-            <UnsettledPayments />
-          </>
+          <NextPayment
+            details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
+            paymentHeader={header}
+          />
         )}
       </LoadedPart>
       <PaymentsTab

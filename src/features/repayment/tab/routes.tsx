@@ -4,7 +4,7 @@ import {SeeMorePaymentsScreen} from './SeeMorePaymentsScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    Repayment: {showsPastPayments: true} | undefined;
+    Repayment: undefined;
     PaymentDetails: undefined;
     SeeMorePayments: {isUpcomingPayments: boolean; title: string};
   }
