@@ -1,6 +1,6 @@
-import {GenericError, isNotFound, isOutcomeUnknown, NoResponseError} from '#/api/errors';
+import {GenericError, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {requireResponse, toApiError} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
 import {getTime} from '#/core/backEndTime';
 import {call, delay, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
@@ -15,42 +15,9 @@ import {isEarlierPayment} from './fetchChargeStatus';
 
 /** How long the back end usually takes to subtract a successful payment from the debt. */
 export const SETTLEMENT_MS = 5000;
-const RETRY_PAUSES_MS = [2000, 5000];
-/**
- * If more time has passed since an attempt, the payment isn't sent again. That only happens if the app was in the
- * background, and the user may have paid in another way since.
- */
-const MAX_RETRY_GAP_MS = 90_000;
 
 const getDebtE5 = ({repayment}: RootState) =>
   repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
-
-/**
- * Requests a card payment, and retries after a lost response. The idempotency key makes the back end treat
- * all attempts as one payment.
- */
-function* requestCharge(
-  request: CardPaymentRequest,
-  [pause, ...laterPauses] = RETRY_PAUSES_MS,
-): SagaGenerator<ThreeDSecureDetails> {
-  const sentAt = getTime();
-  try {
-    return yield* requireResponse(api.makePayment, request);
-  } catch (error) {
-    if (pause === undefined || !isOutcomeUnknown(toApiError(error))) {
-      throw error;
-    }
-    yield* delay(pause);
-    if (getTime() - sentAt > MAX_RETRY_GAP_MS) {
-      throw error;
-    }
-    try {
-      return yield* requestCharge(request, laterPauses);
-    } catch (laterError) {
-      throw isNotFound(laterError) ? laterError : error;
-    }
-  }
-}
 
 /**
  * Checks whether a payment has lowered the debt. Without the card-payment service, this is the only sign of
@@ -72,7 +39,7 @@ export const charge = wrapInTask(function* (
 ): SagaGenerator<ThreeDSecureDetails> {
   const requestedAt = getTime();
   const debtE5 = yield* select(getDebtE5);
-  const details = yield* call(requestCharge, request);
+  const details = yield* requireResponse(api.makePayment, request);
   const {paymentIntentClientSecret: clientSecret} = details;
   yield* savePayment({clientSecret});
   if (cardPayments.isAvailable) {

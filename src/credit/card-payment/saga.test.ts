@@ -245,7 +245,7 @@ test.each([
   ['lost', {status: 500}],
   ['garbled', {text: '{', contentType: 'application/json'}],
 ])(
-  'a payment whose responses were %s can be confirmed again, even after a restart',
+  'a payment whose response was %s can be confirmed again, even after a restart',
   async (_, response) => {
     backEnd.responses['v2/bootstrap'] = {body: {}};
     backEnd.responses[PAYMENT_PATH] = response;
@@ -310,29 +310,10 @@ test('a payment is not sent again after a day, because it could be charged twice
   backEnd.responses[PAYMENT_PATH] = {status: 500};
   store.dispatch(processPayment(payment));
   await wait(20);
-  expect(await payAgainAfter(20)).toBe(3);
+  expect(await payAgainAfter(20)).toBe(1);
   expect(await payAgainAfter(5)).toBe(0);
   expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
 });
-
-test.each([
-  [2, UNCONFIRMED_MESSAGE],
-  [25, /\$100\.00.*got no response/],
-])(
-  'after %i hours in the background, a payment is not sent again by itself',
-  async (hours, message) => {
-    const store = createStoreWithDebt();
-    backEnd.responses[PAYMENT_PATH] = {status: 500};
-    store.dispatch(processPayment(payment));
-    await wait(1);
-    // Phones pause the app meanwhile, so its timers end when the user returns.
-    jest.setSystemTime(Date.now() + hours * 3_600_000);
-    backEnd.advanceClock(hours * 3_600_000);
-    await wait(20);
-    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
-    expect(readAlert()).toMatch(message);
-  },
-);
 
 test('if the back end mistakes the next instalment for a retry, the app does not show it as paid', async () => {
   const store = createStoreWithDebt();
@@ -438,17 +419,6 @@ test("after a restart during the bank's confirmation, the user can continue, and
   await wait(8);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(getUnconfirmed(store)).toEqual([]);
-});
-
-test("the bank's confirmation opens after a retry if the first response was lost", async () => {
-  const store = createStoreWithDebt();
-  backEnd.responses[PAYMENT_PATH] = {status: 500};
-  handleNextAction.mockResolvedValue(succeeded);
-  store.dispatch(processPayment(payment));
-  await wait(1);
-  respondWithNewPayment();
-  await wait(9);
-  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
 test('after a restart, a payment is not checked before the user has entered the PIN', async () => {

@@ -110,7 +110,7 @@ export const runOperation = wrapInTask(function* <Result>(
     const unconfirmed =
       isAttemptOver && earlier
         ? earlier
-        : // Update `sentAt`, because `send` may have retried the request just now.
+        : // Update `sentAt`, because a phone that was asleep may have sent the request only now.
           {...updateAttempt({sentAt: getTime()}), isInFlight: false};
     const status =
       isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
