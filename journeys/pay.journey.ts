@@ -5,7 +5,7 @@ import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
 import {findFocusedHeading} from './keyboard';
 import {getUnusedPhone} from './phones';
-import {type Journey, journey, press, returnToApp, signIn, typePin} from './support';
+import {type Journey, journey, press, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
 const CARD_BOOKED_LATE = '4000000000000077';
@@ -105,11 +105,9 @@ journey('Pay: a transfer that arrives lowers the debt', async user => {
     Date.now = () => now() - 3_600_000;
   });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${user.phone}`, pesos: 500}});
-  await Promise.all([
-    page.waitForResponse(response => response.url().endsWith('make-payment-details')),
-    returnToApp(page),
-  ]);
-  await page.getByRole('button', {name: 'Go back'}).click();
+  // The next bootstrap payload shows another credit, so the app refetches the debt.
+  await page.waitForResponse(/make-payment-details/, {timeout: 60_000});
+  await press(page, 'Back');
   await press(page, 'Pay');
   assert.equal(await readDebt(page), debt - 500);
 });

@@ -1,11 +1,7 @@
 import {useSelector} from 'react-redux';
-import {type CachedRecord, getFailure, isFetching, isStale} from './cachedRecords';
+import {type CachedRecord, getFailure, isFetching} from './cachedRecords';
 import type {Failure} from './failure';
 import type {RootState} from './state';
-
-/** Whether any of these records may be out of date. */
-export const useIsStale = (...records: CachedRecord[]): boolean =>
-  useSelector((state: RootState) => records.some(record => isStale(state, record)));
 
 /** Whether any of these records is being fetched, even in the background. */
 export const useIsFetching = (...records: CachedRecord[]): boolean =>

@@ -14,12 +14,6 @@ import type {
 } from '#/api/types/payments';
 import type {Failure} from '#/core/failure';
 
-/** The payment that is due next, with the loans that it covers. */
-export interface NextPayment {
-  key: string;
-  details: PaymentDetails;
-}
-
 /** The records that the payments tab shows. Each has its own request. */
 export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
@@ -73,7 +67,6 @@ export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
 );
 /** Stores which upcoming payment is open. The payload is its key, or null if a past payment is open. */
 export const setOpenPayment = createAction<string | null>('repayment/SET_OPEN_PAYMENT');
-export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYMENT');
 export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',
 );

@@ -43,7 +43,6 @@ interface RepaymentState extends RequestCount {
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
   openPaymentKey: string | null;
-  nextPayment: actions.NextPayment | null;
   /** The user's transactions: all pages fetched so far, merged into one. */
   transactionHistory: TransactionPage;
   threeDSecureDetails: ThreeDSecureDetails | null;
@@ -94,7 +93,6 @@ const initialState: RepaymentState = {
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
   openPaymentKey: null,
-  nextPayment: null,
   transactionHistory: {transactions: [], hasNext: true},
   threeDSecureDetails: null,
   selectedDebitCard: null,
@@ -131,7 +129,6 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.upcomingPaymentDetails = null;
     })
     .addCase(actions.setOpenPayment, setField('openPaymentKey'))
-    .addCase(actions.setNextPayment, setField('nextPayment'))
     .addCase(actions.gotTransactionPage, (state, {payload}) => {
       const {transactions} = state.transactionHistory;
       state.transactionHistory = {

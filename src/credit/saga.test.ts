@@ -57,18 +57,6 @@ test('a background refetch of the open payment updates it on the screen', async 
   expect(store.getState().repayment.upcomingPaymentDetails?.section.title).toBe('late');
 });
 
-test('if the response with the next payment is lost, the next bootstrap payload triggers a retry', async () => {
-  const path = 'loan/upcoming-payment/next';
-  backEnd.responses = {[path]: {status: 503}, 'v2/bootstrap': {body: {}}};
-  const store = createSignedInStore();
-  store.dispatch(updateUpcomingPayment('next'));
-  await jest.advanceTimersByTimeAsync(10);
-  backEnd.responses[path] = createDetails('next');
-  store.dispatch(bootstrap());
-  await jest.advanceTimersByTimeAsync(10);
-  expect(store.getState().repayment.nextPayment?.details.section.title).toBe('next');
-});
-
 test('if the current screen cannot show the error of a loan, an alert shows it', async () => {
   const rejection = {status: 404, body: {message: 'No such loan'}};
   backEnd.responses['loan/details/uuid/v2'] = rejection;

@@ -21,7 +21,6 @@ import {
   put,
   type SagaGenerator,
   select,
-  take,
   takeEvery,
   takeLatest,
   takeLatestDistinct,
@@ -37,7 +36,6 @@ import {debitCardSaga} from '#/credit/cards/saga';
 import {watchCredit} from '#/credit/refreshCredit';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {loadingFlag} from './loadingFlag';
@@ -160,22 +158,18 @@ function* openPayment(action: PayloadAction<string>) {
 
 /**
  * Refetches an upcoming payment in the background. Shows no errors, and doesn't replace another payment that
- * is open. After a lost response, retries as soon as the next bootstrap payload arrives.
+ * is open.
  */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const details = yield* requireResponse(paymentsApi.getUpcomingPayment, key);
-    yield* put(actions.setNextPayment({key, details}));
     const {openPaymentKey, pastPaymentDetails} = yield* select(getRepayment);
     const isNoneOpen = !pastPaymentDetails && !isRouteOpen('PaymentDetails');
     if (isNoneOpen || key === openPaymentKey) {
       yield* put(actions.setUpcomingPaymentResponse(details));
     }
   } catch (error) {
-    if (readFailure(error).canRetry) {
-      yield* take(gotBootstrapResponse);
-      yield* put(actions.updateUpcomingPayment(key));
-    }
+    reportUnlessApiError(error);
   }
 }
 

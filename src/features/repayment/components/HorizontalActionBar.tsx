@@ -10,10 +10,6 @@ type HorizontalActionBarProps = {
   leftContent: string;
   rightTitle: string;
   rightContent: string;
-  /**
-   * A text below the date and the amount. An empty string reserves the line for a text that is still loading.
-   */
-  subject?: string;
   onClick?: () => void;
   buttonText?: string;
 };
@@ -24,7 +20,6 @@ export function HorizontalActionBar({
   leftContent,
   rightTitle,
   rightContent,
-  subject,
   onClick,
   buttonText = '',
 }: HorizontalActionBarProps) {
@@ -40,17 +35,10 @@ export function HorizontalActionBar({
           <Text style={textStyles.caption}>{rightContent}</Text>
         </View>
       </View>
-      {subject !== undefined && (
-        <Text numberOfLines={1} style={textStyles.body}>
-          {subject || NO_BREAK_SPACE}
-        </Text>
-      )}
       {onClick && <FlatButton onPress={onClick} text={buttonText} />}
     </ElevatedContainer>
   );
 }
-
-const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},

@@ -1,7 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {recordsOutdated} from '#/core/cachedRecords';
-import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
-import {getLoanPayments} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -82,36 +80,6 @@ test('if one section fails to load, the other sections are still shown', async (
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a debt without a suggested payment can be paid', async () => {
-  backEnd.responses[path('make-payment-details')] = {
-    body: {totalDue: {amount: {amountE5: 263_765_000}}, speiRepaymentDetails: {}},
-  };
-  await open(1, 0);
-  screen.getByText('$2,637.65');
-  fireEvent.click(screen.getByText('Pay'));
-  expect(getCurrentScreen()?.name).toBe('MakePaymentSingleOption');
-});
-
-test('the next payment names each of its loans only once', async () => {
-  const money = {displayValue: '$100.00'};
-  const header = {dateLabel: '', amountLabel: '', amountValue: money, action: {type: 'REPAY_LOAN'}};
-  const titles = ['Headphones', 'Shoes', 'Shoes'];
-  const payments = titles.map((title, key) => ({key, title, amount: money}));
-  backEnd.responses[path('make-payment-details')] = {
-    body: {header, totalDue: {}, speiRepaymentDetails: {}},
-  };
-  backEnd.responses['loan/upcoming-payment/0'] = {body: {section: {title: '', payments}}};
-  const {dispatch} = await open(2, 0);
-  expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
-
-  // Once it is paid, its loans disappear, even while those of the following payment load.
-  backEnd.responses[path('upcoming-payments')] = {body: {payments: listPayments(2).slice(1)}};
-  backEnd.responses['loan/upcoming-payment/1'] = {delayMs: 1000};
-  act(() => void dispatch(getLoanPayments()));
-  await advanceTime();
-  expect(screen.queryByText('Headphones, Shoes')).toBeNull();
-});
-
 test('only card statements with an amount due are listed', async () => {
   const createStatement = (key: string, greaterThanZero: boolean) => ({
     key,
@@ -124,26 +92,4 @@ test('only card statements with an amount due are listed', async () => {
   });
   screen.getByText('December');
   expect(screen.queryByText('January')).toBeNull();
-});
-
-test('a failed refetch is repeated when the user returns to the payments tab', async () => {
-  const money = {displayValue: '$100.00'};
-  const action = {type: 'REPAY_LOAN', label: 'Pay'};
-  const header = {dateLabel: '', amountLabel: '', amountValue: money, action};
-  backEnd.responses[path('make-payment-details')] = {
-    body: {header, totalDue: {}, speiRepaymentDetails: {}},
-  };
-  const {dispatch} = await open(2, 0);
-  expect(screen.getByText('Pay')).toBeTruthy();
-  act(() => navigate({routeName: 'MakePaymentSingleOption'}));
-  backEnd.responses[path('upcoming-payments')] = {status: 503, body: {}};
-  act(() => void dispatch(getLoanPayments()));
-  await advanceTime();
-  expect(screen.getByText('May 2')).toBeTruthy();
-  expect(screen.getByText('Pay')).toBeTruthy();
-
-  backEnd.responses[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
-  act(() => navigateBack());
-  await advanceTime();
-  expect(screen.queryByText('May 2')).toBeNull();
 });

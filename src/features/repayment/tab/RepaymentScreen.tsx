@@ -7,18 +7,16 @@ import {LongList} from '#/components/lists/LongList';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {TOAST_SPACE} from '#/components/screens/ScreenFooter';
-import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
-import {useFailure, useIsFetching, useIsStale} from '#/core/useIsStale';
+import {useFailure, useIsFetching} from '#/core/useIsStale';
 import {
   getLoanDetails,
   getLoanPayments,
-  type PaymentPart,
   resetMarketplaceLoanDetails,
   updateUpcomingPayment,
 } from '#/credit/actions';
@@ -33,22 +31,12 @@ import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
 
-/** The cached records that show what the user owes. */
-const DEBT_PARTS: PaymentPart[] = [
-  'debt',
-  'activeLoans',
-  'upcomingPayments',
-  'pastPayments',
-  'cardStatement',
-];
-
 /** The tab with the next payment, all upcoming and past payments, and the active loans. */
 export function RepaymentScreen() {
   const {
     activeLoans,
     errorMessage,
     isAwaitingNetworkRequest,
-    nextPayment,
     pastPayments,
     paymentHeader,
     upcomingPayments,
@@ -66,12 +54,7 @@ export function RepaymentScreen() {
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   });
-  const isStale = useIsStale(...DEBT_PARTS);
-  const hasFailed = useFailure(...DEBT_PARTS) !== undefined;
-  useOnFocus(() => (isStale || hasFailed) && load());
-
-  const next = upcomingPayments?.payments[0];
-  useEffectWhen(next, ({key}) => dispatch(updateUpcomingPayment(key)));
+  useEffectWhen(upcomingPayments?.payments[0], ({key}) => dispatch(updateUpcomingPayment(key)));
 
   const [pressedLoan, setPressedLoan] = usePressedKey(isAwaitingNetworkRequest);
   const openLoan = (loanUuid: string) => {
@@ -94,16 +77,11 @@ export function RepaymentScreen() {
         />
       )}
       <LoadedPart
-        heights={duePayment === null ? [] : [duePayment?.isOverdue ? 160 : 184]}
+        heights={duePayment === null ? [] : [duePayment?.isOverdue ? 160 : 149]}
         part="debt"
         value={paymentHeader}
       >
-        {header => (
-          <NextPayment
-            details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
-            paymentHeader={header}
-          />
-        )}
+        {header => <NextPayment paymentHeader={header} />}
       </LoadedPart>
       <PaymentsTab
         isAwaitingNetworkRequest={isAwaitingNetworkRequest}
