@@ -1044,8 +1044,6 @@ export const en = {
   marketplace_order_placed: "Your order has already been placed. You'll find it under Payments.",
   marketplace_variant_refused:
     "You can't buy it right now. Choose another option or another product.",
-  repayment_no_past_payments_description: "You'll see the payments you make here.",
-  repayment_no_upcoming_payments_description: "You'll see what to pay and when here.",
   card_incomplete: 'Fill in the details of your card',
   card_expiry_wrong: "Check your card's expiry date.",
   card_code_wrong: "Check your card's security code.",

@@ -1045,8 +1045,6 @@ export const es: Translations = {
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',
   marketplace_variant_refused: 'No se puede comprar por ahora. Elige otra opción u otro producto.',
-  repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
-  repayment_no_upcoming_payments_description: 'Aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',
   card_code_wrong: 'Revisa el código de seguridad de tu tarjeta.',
