@@ -606,7 +606,6 @@ export const en = {
     referred_on: 'Referred on {{date}}',
   },
 
-  repayment_above_debt: 'You owe {{0}} in total',
   repayment_active_loans: 'Active loans',
   repayment_add_payment_method: 'Add debit card',
   repayment_amount_owed: 'Amount owed',
@@ -1050,7 +1049,6 @@ export const en = {
   card_refused: "We couldn't add your card. Check its details or use another one.",
   card_payment_unfinished: "You didn't finish the payment with your bank. You were not charged.",
   card_payments_none: "You can't add cards at the moment.",
-  repayment_confirming: 'We are confirming your payment. This takes a few seconds.',
   repayment_by_card: 'Payment with {{method}}',
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",

@@ -611,7 +611,6 @@ export const es: Translations = {
     referred_on: 'Referido el {{date}}',
   },
 
-  repayment_above_debt: 'Debes {{0}} en total',
   repayment_active_loans: 'Préstamos activos',
   repayment_add_payment_method: 'Agregar tarjeta de débito',
   repayment_amount_owed: 'Monto a pagar',
@@ -1051,7 +1050,6 @@ export const es: Translations = {
   card_refused: 'No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.',
   card_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
-  repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_by_card: 'Pago con {{method}}',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',

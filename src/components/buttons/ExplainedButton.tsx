@@ -15,8 +15,6 @@ type ExplainedButtonProps = {
   mode?: FlatButtonProps['mode'];
   /** Disables the button. The text above the button shows the reason. */
   reason?: string | false;
-  /** Describes the progress while the button is loading. Replaces `reason`. */
-  progress?: string | false;
   /** An error message about the last press, shown above the button. */
   error?: string;
 };
@@ -29,10 +27,9 @@ export function ExplainedButton({
   isGuarded,
   mode,
   reason,
-  progress,
   error,
 }: ExplainedButtonProps) {
-  const explanation = !error && (isLoading ? progress : reason);
+  const explanation = !error && !isLoading && reason;
   const announcement = useAnnouncement(explanation, 'change');
   return (
     <>

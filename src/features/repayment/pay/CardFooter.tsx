@@ -38,7 +38,6 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
         isGuarded
         isLoading={isAwaitingNetworkRequest}
         onPress={pay}
-        progress={translate('repayment_confirming')}
         reason={reason}
         text={`${translate('charge_pay')} ${formatAmount(amountE5)}`}
       />

@@ -1,12 +1,7 @@
-import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
+import {act, fireEvent, render, screen, within} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {
-  addCard,
-  removeFromPaymentMethods,
-  setPaymentHeader,
-  startBlockingNetworkRequest,
-} from '#/credit/actions';
+import {addCard, removeFromPaymentMethods, setPaymentHeader} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -50,13 +45,9 @@ const header = {
 async function open({
   interventionState = null as object | null,
   isOverdue = false,
-  isBusy = false,
   hasNextPayment = true,
 } = {}) {
   const store = createSignedInStore();
-  if (isBusy) {
-    store.dispatch(startBlockingNetworkRequest());
-  }
   store.dispatch(gotBootstrapResponse({interventionState} as never));
   Object.assign(backEnd.responses, {
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
@@ -72,7 +63,6 @@ async function open({
     </SafeAreaProvider>,
   );
   fireEvent.click(await screen.findByText('Pay with debit card'));
-  await waitFor(() => expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(isBusy));
   return store;
 }
 
@@ -133,7 +123,6 @@ test('the pay button is disabled without an amount or a card, but not above the 
   expect(getPayButton().disabled).toBe(true);
   type('3000.01');
   expect(getPayButton().disabled).toBe(false);
-  screen.getByText('You owe $3,000.00 in total');
   act(() => {
     store.dispatch(removeFromPaymentMethods('visa'));
   });
@@ -165,12 +154,6 @@ test('the form charges the amount that it shows, even if the debt has changed me
   expect(backEnd.requests.find(({path}) => path === 'cards/make-payment')?.body).toMatchObject(
     money(1245),
   );
-});
-
-test('a form that is opened while a payment is in flight shows the debt, and why it is locked', async () => {
-  await open({isBusy: true});
-  expect(getPayButton().textContent).toMatch('1,245');
-  screen.getByText(/^We are confirming your payment/);
 });
 
 test('changing the payment method focuses the heading of the new method', async () => {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
+import type {PaymentHeader} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
@@ -14,7 +14,6 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
-import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
 import {CardFooter} from './CardFooter';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
@@ -22,12 +21,6 @@ import {RepaymentAmountSingleOption} from './RepaymentAmountSingleOption';
 import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
 import {useCopiedDetail} from './useCopiedDetail';
 import {useRepaymentAmount} from './useRepaymentAmount';
-
-/** Removes the button of a notice if it would open this screen again. */
-const removeLinkToThisScreen = (notice: PaymentNotice): PaymentNotice =>
-  notice.action.type === 'REPAY_LOAN'
-    ? {...notice, action: {...notice.action, label: undefined}}
-    : notice;
 
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(getRepayment);
@@ -40,7 +33,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
   const heading = useSwappedHeading(method);
 
-  const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
+  const {speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
     <ScreenWithFooter
       footer={
@@ -64,7 +57,6 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       }
       isLocked={paysByCard && isAwaitingNetworkRequest}
     >
-      {notice && <LoanNoticeActionBar notice={removeLinkToThisScreen(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
       <ExpandingSection isOpen={paysByCard}>
         <View style={styles.section}>

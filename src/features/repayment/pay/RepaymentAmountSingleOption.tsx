@@ -90,12 +90,6 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
       </View>
       {isOtherOpen ? (
         <CurrencyInput
-          // Paying more than the debt is allowed, but usually a typing error.
-          error={
-            isOtherSelected && amount.amountE5 > amount.remaining
-              ? translate('repayment_above_debt', {0: formatAmount(amount.remaining)})
-              : null
-          }
           focused
           label={translate('repayment_other_amount')}
           onFocus={() => rawAmount && !isOtherSelected && typeOther(rawAmount)}
