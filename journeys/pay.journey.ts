@@ -179,26 +179,15 @@ journey(
   {phone: getUnusedPhone('22')},
 );
 
-journey('Pay: the details of a transfer can be copied and shared', async user => {
+journey('Pay: the details of a transfer can be copied', async user => {
   const {page} = user;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  // Replace `navigator.share`, because not every browser supports it.
-  await page.evaluate(() => {
-    Object.defineProperty(navigator, 'share', {
-      async value({text}: ShareData) {
-        document.body.dataset.shared = text;
-      },
-    });
-  });
   await openPayment(user);
   const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
-  await press(page, 'Copy CLABE');
-  await press(page, 'Copied!');
-  const clabe = await readClipboard();
-  assert.match(clabe, /^\d{18}$/);
+  await press(page, /Interbank CLABE/);
+  await page.getByText('Copied!').waitFor();
+  assert.match(await readClipboard(), /^\d{18}$/);
   await press(page, /^Payment amount/);
   await page.getByRole('button', {name: /^Payment amount.*Copied!/}).waitFor();
   assert.match(await readClipboard(), /^\d+\.\d\d$/);
-  await press(page, 'Share details');
-  assert.match((await page.locator('body').getAttribute('data-shared')) ?? '', new RegExp(clabe));
 });

@@ -1055,7 +1055,6 @@ export const en = {
   repayment_taken_for_earlier:
     'You were not charged again: you made this payment a short while ago, and it can take 24 hours to show. To make another one, change the amount or the card.',
   repayment_enter_amount: 'Enter how much you want to pay',
-  repayment_share_spei: 'Share details',
   ui_copy: 'Copy',
   repayment_pay_otherwise:
     "If you still want to pay, try again. If that doesn't work, change the amount or the card.",

@@ -1056,7 +1056,6 @@ export const es: Translations = {
   repayment_taken_for_earlier:
     'No te cobramos otra vez: ya hiciste este pago hace poco, y puede tardar 24 horas en reflejarse. Para hacer otro, cambia el monto o la tarjeta.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
-  repayment_share_spei: 'Compartir datos',
   ui_copy: 'Copiar',
   repayment_pay_otherwise:
     'Si todavía quieres pagar, inténtalo otra vez. Si no se puede, cambia el monto o la tarjeta.',

@@ -1,7 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
-import {TextButton} from '#/components/buttons/TextButton';
 import {useOwnError} from '#/credit/cards/useOwnError';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
@@ -9,15 +8,10 @@ import {formatAmount} from '#/localisation/money';
 import {processPaymentIntent} from './processPaymentIntent';
 import type {RepaymentAmount} from './useRepaymentAmount';
 
-type CardFooterProps = {
-  amount: RepaymentAmount;
-  card?: PaymentCard;
-  /** Called if the user chooses to pay by transfer instead. */
-  onSpeiPress: () => void;
-};
+type CardFooterProps = {amount: RepaymentAmount; card?: PaymentCard};
 
 /** A button that charges the chosen card. Errors appear next to it. */
-export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
+export function CardFooter({amount, card}: CardFooterProps) {
   const {isAwaitingNetworkRequest} = useSelector(getRepayment);
   const error = useOwnError();
   const dispatch = useDispatch();
@@ -32,20 +26,13 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
     }
   };
   return (
-    <>
-      <ExplainedButton
-        error={error}
-        isGuarded
-        isLoading={isAwaitingNetworkRequest}
-        onPress={pay}
-        reason={reason}
-        text={`${translate('charge_pay')} ${formatAmount(amountE5)}`}
-      />
-      <TextButton
-        disabled={isAwaitingNetworkRequest}
-        onPress={onSpeiPress}
-        text={translate('repayment_pay_with_spei')}
-      />
-    </>
+    <ExplainedButton
+      error={error}
+      isGuarded
+      isLoading={isAwaitingNetworkRequest}
+      onPress={pay}
+      reason={reason}
+      text={`${translate('charge_pay')} ${formatAmount(amountE5)}`}
+    />
   );
 }

@@ -15,7 +15,6 @@ import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
 import {CardFooter} from './CardFooter';
-import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
 import {RepaymentAmountSingleOption} from './RepaymentAmountSingleOption';
 import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
@@ -33,28 +32,9 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
   const heading = useSwappedHeading(method);
 
-  const {speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
     <ScreenWithFooter
-      footer={
-        paysByCard ? (
-          <CardFooter
-            amount={amount}
-            card={choice.chosenCard}
-            onSpeiPress={() => setPaysByCard(false)}
-          />
-        ) : (
-          <>
-            <CopyClabeButton clabe={speiDetails.clabe} clipboard={clipboard} />
-            {validPaymentMethods.includes('card') && (
-              <TextButton
-                onPress={() => setPaysByCard(true)}
-                text={translate('repayment_pay_with_debit_card')}
-              />
-            )}
-          </>
-        )
-      }
+      footer={paysByCard && <CardFooter amount={amount} card={choice.chosenCard} />}
       isLocked={paysByCard && isAwaitingNetworkRequest}
     >
       <RepaymentAmountSingleOption amount={amount} />
@@ -66,20 +46,29 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           {paysByCard ? (
             <DebitCardPaymentMethod choice={choice} />
           ) : (
-            <>
-              <SpeiPaymentMethodContainer
-                amountE5={amount.amountE5}
-                clipboard={clipboard}
-                speiDetails={speiDetails}
-              />
-              <TextWithLink
-                firstText={`${translate('repayment_screen_spei_footer_text1')} `}
-                fontSize={12}
-                innerText={translate('repayment_screen_spei_footer_text2').trim()}
-                lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
-                linkUrl={settings.paymentHelpAddress}
-              />
-            </>
+            <SpeiPaymentMethodContainer
+              amountE5={amount.amountE5}
+              clipboard={clipboard}
+              speiDetails={paymentHeader.speiRepaymentDetails}
+            />
+          )}
+          {validPaymentMethods.includes('card') && (
+            <TextButton
+              onPress={() => setPaysByCard(!paysByCard)}
+              style={styles.link}
+              text={translate(
+                paysByCard ? 'repayment_pay_with_spei' : 'repayment_pay_with_debit_card',
+              )}
+            />
+          )}
+          {!paysByCard && (
+            <TextWithLink
+              firstText={`${translate('repayment_screen_spei_footer_text1')} `}
+              fontSize={12}
+              innerText={translate('repayment_screen_spei_footer_text2').trim()}
+              lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
+              linkUrl={settings.paymentHelpAddress}
+            />
           )}
         </View>
       </ExpandingSection>
@@ -96,4 +85,8 @@ export function MakePaymentScreenSingleOption() {
   );
 }
 
-const styles = StyleSheet.create({section: {gap: spacing.spacingOneAndHalfx}});
+const styles = StyleSheet.create({
+  section: {gap: spacing.spacingOneAndHalfx},
+  // Cancels the link's padding, so that its text is aligned with the cards.
+  link: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
+});

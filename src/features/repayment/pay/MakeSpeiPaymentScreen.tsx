@@ -1,14 +1,15 @@
 import {Text} from 'react-native';
 import type {PaymentHeader} from '#/api/types/payments';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {LinkText} from '#/components/text/LinkText';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
-import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentDetails} from './PaymentDetails';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
 import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
@@ -19,6 +20,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   // Copying is only reported to analytics on the main payment screen.
   const clipboard = useCopiedDetail({isReported: false});
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
+  const {clabe} = speiDetails;
   const amountE5 = getOpeningAmount(paymentHeader);
   const dueDate = (header ?? notice)?.dateValue;
   const finish = () => navigate({routeName: 'RepaymentConfirmation', params: {amountE5}});
@@ -26,11 +28,19 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     <ScreenWithFooter
       footer={
         <>
-          <CopyClabeButton clabe={speiDetails.clabe} clipboard={clipboard} />
+          <FlatButtonLarge
+            onPress={() => clipboard.copy('clabe', clabe)}
+            text={translate(
+              clipboard.copiedText === clabe
+                ? 'repayment_clabe_copy_copied'
+                : 'repayment_clabe_copy',
+            )}
+          />
           <TextButton onPress={finish} text={translate('repayment_button_complete')} />
         </>
       }
     >
+      <RepaymentHeader title={translate('repayment_spei_header')} />
       <Text style={textStyles.label}>
         {translate('repayment_complete_payment_description', {amount: formatAmount(amountE5)})}
       </Text>

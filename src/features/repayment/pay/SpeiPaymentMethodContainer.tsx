@@ -2,14 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {PaymentHeader} from '#/api/types/payments';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {TextButton} from '#/components/buttons/TextButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
 import {translate} from '#/localisation/i18n';
 import {amountE5ToDisplayValue, formatAmount} from '#/localisation/money';
-import {canShareText, shareText} from '#/platform/shareText';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
@@ -67,17 +65,7 @@ export function SpeiPaymentMethodContainer({
   bank = 'STP',
   children,
 }: SpeiPaymentMethodContainerProps) {
-  const amount = formatAmount(amountE5);
   const copiedAmount = amountE5ToDisplayValue(amountE5);
-  const share = () => {
-    const details = [
-      `${translate('repayment_clabe')}: ${clabe}`,
-      `${translate('repayment_bank')}: ${bank}`,
-      ...(accountName ? [`${translate('repayment_name')}: ${accountName}`] : []),
-      `${translate('repayment_payment_amount')}: ${amount}`,
-    ];
-    shareText(translate('spei_complete_payment'), details.join('\n')).catch(() => {});
-  };
   return (
     <ElevatedContainer customStyles={styles.card}>
       <PaymentDetailsCopy
@@ -94,19 +82,10 @@ export function SpeiPaymentMethodContainer({
       <PaymentDetailsCopy
         copyAction={() => copy('amount', copiedAmount)}
         label={amountLabel}
-        value={amount}
+        value={formatAmount(amountE5)}
         wasTextCopied={copiedText === copiedAmount}
       />
       {children}
-      {canShareText() && (
-        <TextButton
-          icon="share"
-          isSmall
-          onPress={share}
-          style={styles.share}
-          text={translate('repayment_share_spei')}
-        />
-      )}
     </ElevatedContainer>
   );
 }
@@ -123,5 +102,4 @@ const styles = StyleSheet.create({
   wrapping: {flexWrap: 'wrap'},
   copyable: {justifyContent: 'space-between'},
   copied: {...textStyles.bold, color: readableBlue},
-  share: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

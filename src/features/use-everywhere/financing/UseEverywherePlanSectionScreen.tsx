@@ -1,9 +1,12 @@
 import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
 import {createLoan} from '../actions';
 import {getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
@@ -24,6 +27,7 @@ export function UseEverywherePlanSectionScreen() {
   const plan = paymentOptions.find(({uuid}) => uuid === planUuid);
   return (
     <ModalScrollView
+      containerStyle={styles.content}
       footer={
         <ExplainedButton
           error={error}
@@ -36,6 +40,7 @@ export function UseEverywherePlanSectionScreen() {
       isLocked={isLoading}
       stepNumber={2}
     >
+      <ScreenTitle>{translate('ott_payment_plan_selection_title')}</ScreenTitle>
       <PaymentPlanSelection
         onSelectedOption={setPlanUuid}
         orderAmount={String(Math.round(orderAmount * 100))}
@@ -45,3 +50,7 @@ export function UseEverywherePlanSectionScreen() {
     </ModalScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  content: {justifyContent: 'flex-start', gap: spacing.spacing2x},
+});
