@@ -54,7 +54,7 @@ journey("An offline logout shows an error, and clears the user's data", async us
   await page.getByText("We don't know yet whether it was made").waitFor({state: 'attached'});
 
   await page.context().setOffline(true);
-  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+  await press(page, 'Yes');
   await page.getByText('trouble connecting').waitFor();
   await press(page, 'OK');
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
 import {findFocusedHeading, pressKey, typeInto} from './keyboard';
 import {holdRequests, type Journey, journey, press, pressLast, signIn} from './support';
@@ -170,9 +169,6 @@ journey(
   },
 );
 
-const confirmReplacement = (page: Page) =>
-  page.getByRole('alertdialog').getByRole('button', {name: 'Request a new card'}).click();
-
 journey('Card: the virtual card can be locked, unlocked and replaced', async user => {
   const {page} = user;
   await createVirtualCard(user);
@@ -186,9 +182,9 @@ journey('Card: the virtual card can be locked, unlocked and replaced', async use
   await page.getByText('Your card is active').waitFor();
 
   await press(page, 'Request a new card');
-  await press(page, 'Cancel');
+  await press(page, 'No');
   await press(page, 'Request a new card');
-  await confirmReplacement(page);
+  await press(page, 'Yes');
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.notEqual(await number.innerText(), oldNumber);
 });

@@ -63,7 +63,7 @@ journey(
 
     await page.goBack();
     await press(page, 'Log out');
-    await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+    await press(page, 'Yes');
     await signIn({page, phone: newPhone});
   },
 );

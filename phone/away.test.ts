@@ -89,7 +89,7 @@ test(
     const {waitFor} = getLibrary();
     await openRoute('AccountSettings');
     await press('Cerrar sesión');
-    await pressAlertButton('Cerrar sesión');
+    await pressAlertButton('Sí');
     await find('INICIAR SESIÓN');
     expect(globalThis.expo.modules.Dialogs?.close).toHaveBeenCalled();
     await waitFor(() => expect(device.hasPushToken).toBe(false), TIMEOUT);

@@ -13,6 +13,7 @@ export const en = {
   account_legal: 'Legal',
   account_log_out: 'Log out',
   account_log_out_verification: 'Are you sure you want to log out?',
+  account_no: 'No',
   account_part_none: "This isn't part of your account right now",
   account_personal_information: 'Personal information',
   account_phone_recovery_support_forgot_curp:
@@ -30,6 +31,7 @@ export const en = {
   account_support: 'Support',
   account_title: 'My account',
   account_vip_benefits_screen_header: 'VIP benefits',
+  account_yes: 'Yes',
   account_your_credit: 'Your Tavu credit',
   account_your_credit_see_all: 'See all',
 

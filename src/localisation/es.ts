@@ -15,6 +15,7 @@ export const es: Translations = {
   account_legal: 'Legal',
   account_log_out: 'Cerrar sesión',
   account_log_out_verification: '¿Seguro que quieres cerrar sesión?',
+  account_no: 'No',
   account_part_none: 'Por ahora esto no es parte de tu cuenta',
   account_personal_information: 'Información personal',
   account_phone_recovery_support_forgot_curp:
@@ -33,6 +34,7 @@ export const es: Translations = {
   account_support: 'Ayuda',
   account_title: 'Mi cuenta',
   account_vip_benefits_screen_header: 'Beneficios VIP',
+  account_yes: 'Sí',
   account_your_credit: 'Tu crédito Tavu',
   account_your_credit_see_all: 'Ver todo',
 

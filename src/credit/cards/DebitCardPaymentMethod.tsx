@@ -22,7 +22,8 @@ export function DebitCardPaymentMethod({choice}: {choice: CardChoice}) {
     askFirst({
       title: translate('make_payment_remove_title'),
       message: translate('make_payment_remove_description'),
-      text: translate('remove_payment_method'),
+      cancelText: translate('account_no'),
+      text: translate('account_yes'),
       onPress: () => dispatch(disablePaymentMethod(uuid)),
     });
   const isFetching = useIsFetching('debitCards');

@@ -36,7 +36,8 @@ export function AccountScreen() {
     askFirst({
       title: translate('account_log_out'),
       message: translate('account_log_out_verification'),
-      text: translate('account_log_out'),
+      cancelText: translate('account_no'),
+      text: translate('account_yes'),
       onPress: withTapEvent('LOGOUT', () => dispatch(logout())),
     });
 

@@ -129,7 +129,8 @@ function NewCardButton({cardKey}: {cardKey: string}) {
     askFirst({
       title: translate('ue_rorder_title'),
       message: translate('ue_reoder_description'),
-      text: translate('use_everywhere_card_request_new_card'),
+      cancelText: translate('account_no'),
+      text: translate('account_yes'),
       onPress: () => dispatch(requestNewCard(cardKey)),
     });
   return (
