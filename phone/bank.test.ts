@@ -25,7 +25,7 @@ test(
     await press('Agregar tarjeta de débito');
     await completeCard('4000002500003155');
     await press('Agregar tarjeta de débito');
-    await find('Visa *3155');
+    await press(/Visa \*3155/, 'radio');
 
     device.closesBankPage = true;
     await press(/^Pagar \$/);
@@ -41,9 +41,9 @@ test(
     // twice.
     await openRoute('MakePaymentSingleOption');
     await press('Pagar con tarjeta de débito');
-    await press(/3155/, 'radio');
+    await press(/Visa \*3155/, 'radio');
     await press(/^Pagar \$/);
-    await findAlert('Sí se hizo', 'No te cobramos otra vez');
+    await find(/^No te cobramos otra vez/);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

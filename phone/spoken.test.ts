@@ -4,7 +4,6 @@ import {
   DIGITS_TYPED,
   expectSpoken,
   fill,
-  find,
   getLibrary,
   loggedErrors,
   press,
@@ -44,7 +43,7 @@ test(
     await expectSpoken('→ Pagos');
     await press(/^Pagar/);
     await expectSpoken('→ Completar pago');
-    await press('Copiar CLABE');
+    await press(/^Copiar: CLABE interbancaria/);
     await expectSpoken('¡Copiado!');
     await press('Pagar con tarjeta de débito');
     await expectSpoken('→ Tarjeta de débito');
@@ -56,10 +55,9 @@ test(
     await completeCard('4000002500003155');
     await press('Agregar tarjeta de débito');
     await expectSpoken('→ Completar pago');
-    await find('Visa *3155');
+    await press(/Visa \*3155/, 'radio');
     await press(/^Pagar \$/);
     await expectSpoken(
-      'Estamos confirmando tu pago. Tarda unos segundos.',
       'Cargando',
       '→ ¡Gracias por tu pago!\nSe reflejará en tu app\nen las próximas 24 horas.',
     );

@@ -25,8 +25,6 @@ interface RepaymentState extends RequestCount {
   pastPayments: PastPayments | null;
   paymentHeader: PaymentHeader | null;
   cards: PaymentCard[];
-  /** The card that the user added last. */
-  addedCardUuid: string | null;
   /** Whether the user is waiting until a card is added or linked to a loan. */
   isSavingCard: boolean;
   validPaymentMethods: RepaymentMethod[];
@@ -82,7 +80,6 @@ const initialState: RepaymentState = {
   pastPayments: null,
   paymentHeader: null,
   cards: [],
-  addedCardUuid: null,
   isSavingCard: false,
   validPaymentMethods: [],
   useEverywhereStatement: null,
@@ -140,7 +137,6 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.addCard, (state, {payload}) => {
       // The card may already be in the list, if the list was refetched in the meantime.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
-      state.addedCardUuid = payload.uuid;
     })
     .addCase(actions.setIsSavingCard, setField('isSavingCard'))
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {

@@ -84,7 +84,7 @@ export const es: Translations = {
     'Agrega una tarjeta de débito a tu nombre para seguir usando tu crédito.',
   add_debit_card_explanation:
     'Para validar tu tarjeta haremos una retención temporal de $20.00. No es un cargo.',
-  add_payment_method: 'Agregar otra tarjeta de débito',
+  add_payment_method: 'Agregar una tarjeta de débito',
   add_to_google_wallet: 'Agregar a Google Wallet',
 
   address_add_address: 'Agregar dirección',

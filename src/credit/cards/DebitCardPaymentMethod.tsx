@@ -1,22 +1,27 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
-import {IconButton} from '#/components/buttons/IconButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {askFirst} from '#/components/messages/askFirst';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {navigate} from '#/core/navigation';
 import {useFailure, useIsFetching} from '#/core/useIsStale';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {ChoiceCard} from './ChoiceCard';
 import type {CardChoice} from './useCardChoice';
 
+type DebitCardPaymentMethodProps = {choice: CardChoice; addText?: string};
+
 /** Lets the user choose a saved card or add another. */
-export function DebitCardPaymentMethod({choice}: {choice: CardChoice}) {
+export function DebitCardPaymentMethod({
+  choice,
+  addText = translate('repayment_payment_add_debit_card'),
+}: DebitCardPaymentMethodProps) {
   const dispatch = useDispatch();
   const confirmRemoval = ({uuid}: PaymentCard) =>
     askFirst({
@@ -41,13 +46,11 @@ export function DebitCardPaymentMethod({choice}: {choice: CardChoice}) {
           {choice.cards.map(card => (
             <ChoiceCard
               action={
-                <IconButton
-                  color={customColors.tertiaryText}
-                  icon="trash"
-                  label={`${translate('remove_payment_method')} ${nameCard(card)}`}
+                <TextButton
+                  accessibilityLabel={`${translate('remove_payment_method')} ${nameCard(card)}`}
+                  isSmall
                   onPress={() => confirmRemoval(card)}
-                  size={20}
-                  style={styles.remove}
+                  text={translate('remove_payment_method')}
                 />
               }
               isSelected={card === choice.chosenCard}
@@ -66,9 +69,9 @@ export function DebitCardPaymentMethod({choice}: {choice: CardChoice}) {
       )}
       <TextButton
         icon="plus"
-        onPress={choice.addCard}
+        onPress={() => navigate({routeName: 'AddPaymentMethod'})}
         style={styles.add}
-        text={translate('repayment_payment_add_debit_card')}
+        text={addText}
       />
     </View>
   );
@@ -76,7 +79,6 @@ export function DebitCardPaymentMethod({choice}: {choice: CardChoice}) {
 
 const styles = StyleSheet.create({
   list: {gap: spacing.spacingOneAndHalfx},
-  remove: {width: spacing.spacing6x, height: spacing.spacing6x},
   // Move the button left by its padding, so that its text is aligned with the cards.
   add: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

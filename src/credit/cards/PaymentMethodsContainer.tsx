@@ -58,7 +58,7 @@ export function PaymentMethodsContainer({
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure && <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />}
-      <DebitCardPaymentMethod choice={choice} />
+      <DebitCardPaymentMethod addText={translate('add_payment_method')} choice={choice} />
     </ScreenWithFooter>
   );
 }

@@ -4,7 +4,7 @@ import {apiSaga, executeSaga, fetchRecord, requireResponse, storeResponse} from 
 import type {CardLink} from '#/api/types/payments';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
-import {goBackFrom, isInFront, type Screen} from '#/core/navigation';
+import {goBackFrom, type Screen} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getRepayment} from '#/credit/selectors';
 import {carryOut} from '#/session/carryOut';
@@ -33,10 +33,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     const added = yield* invalidateAfter(['debitCards'], () =>
       requireResponse(api.createCardV2, card),
     );
-    // `addCard` also selects the card, but a user who has left may be paying with another one.
-    if (isInFront(screen)) {
-      yield* put(actions.addCard(added));
-    }
+    yield* put(actions.addCard(added));
     goBackFrom(screen);
   });
 }

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {addCard, removeFromPaymentMethods, setPaymentHeader} from '#/credit/actions';
+import {removeFromPaymentMethods, setPaymentHeader} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -127,20 +127,6 @@ test('the pay button is disabled without an amount or a card, but not above the 
     store.dispatch(removeFromPaymentMethods('visa'));
   });
   expect(getPayButton().disabled).toBe(true);
-});
-
-test('a new card is selected only if the user has pressed "Add debit card"', async () => {
-  const store = await open();
-  const add = (lastFourDigits: string) =>
-    act(() => {
-      store.dispatch(addCard({...visa, uuid: lastFourDigits, lastFourDigits}));
-    });
-  add('1111');
-  expect(getPayButton().disabled).toBe(true);
-  press('Add debit card');
-  add('2222');
-  expect(screen.getByRole('radio', {name: /2222/, checked: true})).toBeTruthy();
-  expect(getPayButton().disabled).toBe(false);
 });
 
 test('the form charges the amount that it shows, even if the debt has changed meanwhile', async () => {
