@@ -1049,7 +1049,6 @@ export const en = {
   card_expiry_wrong: "Check your card's expiry date.",
   card_code_wrong: "Check your card's security code.",
   card_refused: "We couldn't add your card. Check its details or use another one.",
-  card_payment_unfinished: "You didn't finish the payment with your bank. You were not charged.",
   card_payments_none: "You can't add cards at the moment.",
   repayment_by_card: 'Payment with {{method}}',
   repayment_may_repeat:

@@ -1050,7 +1050,6 @@ export const es: Translations = {
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',
   card_code_wrong: 'Revisa el código de seguridad de tu tarjeta.',
   card_refused: 'No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.',
-  card_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_by_card: 'Pago con {{method}}',
   repayment_may_repeat:

@@ -1,5 +1,4 @@
 import {call, delay, type SagaGenerator} from '#/core/effects';
-import {translate} from '#/localisation/i18n';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {handleStripeError} from './handleStripeError';
 
@@ -85,8 +84,5 @@ export function* handleAction(
   }
   // Read the payment, because the error may only mean that the connection was lost. On iOS, it also lacks the
   // bank's reason.
-  const outcome = yield* readOutcome(clientSecret);
-  return result.error.code === 'Canceled' && outcome.isPaid === false
-    ? {...outcome, message: translate('card_payment_unfinished')}
-    : outcome;
+  return yield* readOutcome(clientSecret);
 }

@@ -123,7 +123,6 @@ test.each([
   [failed, 'insufficient_funds', /small charge to verify/],
   [failed, 'expired_card', /bank declined/],
   [failed, undefined, /different card/],
-  [canceledByUser, undefined, /didn't finish/],
 ])('the result %j with the reason %s is shown as a failure', async (result, reason, message) => {
   const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(result);
