@@ -41,11 +41,10 @@ async function signIn() {
 }
 
 test.each([
-  ['is rejected', {status: 400, body: {message: 'You owe more'}}, 'You owe more', 2],
-  ['fails', {status: 500, body: {}}, 'error', 1],
-  ['has an empty response', {}, 'Something', 1],
-])('if the request for a loan %s, an alert shows the error', async (...values) => {
-  const [, response, message, timesFetched] = values;
+  ['is rejected', {status: 400, body: {message: 'You owe more'}}, 'You owe more'],
+  ['fails', {status: 500, body: {}}, 'error'],
+  ['has an empty response', {}, 'Something'],
+])('if the request for a loan %s, an alert shows the error', async (_, response, message) => {
   const store = await signIn();
   backEnd.responses[LOAN] = response;
   store.dispatch(getRefinanceLoanRequest('plan'));
@@ -53,7 +52,6 @@ test.each([
   expect(readAlert()).toMatch(message);
   expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
   expect(appNavigator.opened).toEqual([]);
-  expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
   const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
   expect(isLoading).toBe(false);
   expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);

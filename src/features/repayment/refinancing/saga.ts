@@ -1,6 +1,5 @@
-import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, readFailure, requireResponse, storeResponse} from '#/api/requests';
+import {readFailure, requireResponse, storeResponse} from '#/api/requests';
 import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {
   isInFront,
@@ -34,17 +33,6 @@ function* getPaymentOptions() {
   );
 }
 
-/**
- * Shows an error in an alert. If the back end has rejected the plan, refetches the plans, because the debt
- * has changed.
- */
-function* handleOfferError(failure: ApiError) {
-  if (isRefusal(failure)) {
-    yield* put(actions.fetchPaymentOptions());
-  }
-  handleApiError(failure);
-}
-
 function* createRefinancingLoan({
   payload: repaymentOptionUuid,
 }: ReturnType<typeof actions.getRefinanceLoanRequest>) {
@@ -59,7 +47,7 @@ function* createRefinancingLoan({
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };
-  yield* carryOut({loadingFlag: actions.setIsLoading, onFailure: handleOfferError}, requestOffer);
+  yield* carryOut({loadingFlag: actions.setIsLoading}, requestOffer);
 }
 
 /**
