@@ -114,11 +114,10 @@ function RefinancedLoans({loans}: {loans: LoanList}) {
 const STATUSES_WITH_CONTRACT = ['ACTIVE', 'PAID'];
 
 function ExtraInformation({details: {lateFeeContainer, overview}}: {details: LoanDetails}) {
-  const hasContract = STATUSES_WITH_CONTRACT.includes(overview.loanStatus);
-  return hasContract || lateFeeContainer ? (
+  return (
     <View style={styles.section}>
       <RepaymentHeader title={translate('loan_details_extra_info')} />
-      {hasContract && (
+      {STATUSES_WITH_CONTRACT.includes(overview.loanStatus) && (
         <DirectionalContainerWithLeftSideline
           leftSidelineElement={<Icon color={customColors.tavuBlue} name="document" size={24} />}
           middleText={translate('loan_contract_screen')}
@@ -127,7 +126,7 @@ function ExtraInformation({details: {lateFeeContainer, overview}}: {details: Loa
       )}
       {lateFeeContainer && <LateFeesContainer container={lateFeeContainer} />}
     </View>
-  ) : null;
+  );
 }
 
 const styles = StyleSheet.create({
