@@ -221,7 +221,7 @@ export const en = {
     'Press and hold your virtual footprint to complete your pledge.',
   debt_refinancing_fingerprint_title: 'Commitment letter for {{userName}}',
   debt_refinancing_success_first: 'Thank you for your commitment!',
-  debt_refinancing_success_second: 'Make your first payment by {{firstDueAt}}',
+  debt_refinancing_success_second: 'Make your first payment before {{firstDueAt}}',
 
   delete_account_cancel: 'Cancel',
   delete_account_cta: 'Delete',
@@ -676,7 +676,7 @@ export const en = {
   repayment_see_more: 'See more',
   repayment_spei_header: 'Make payment to this CLABE',
   repayment_total_balance: 'Total balance',
-  repayment_upcoming_pay_before: 'pay by',
+  repayment_upcoming_pay_before: 'pay before',
   repayment_upcoming_payment: 'Upcoming payment',
   repayment_upcoming_payments: 'Upcoming payments',
   repayment_wire_transfer_key: 'Interbank CLABE',
