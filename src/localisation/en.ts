@@ -1171,8 +1171,6 @@ export const en = {
   loan_none_open_description: 'Open it from your payments to see its details.',
   cash_choose_plan: 'Choose a plan',
   cash_enter_clabe: 'Type the CLABE of your account',
-  clabe_incomplete: 'A CLABE has 18 digits',
-  clabe_wrong: 'Check the CLABE: a digit is wrong',
   bill_enter_number: 'Type the whole number, without extra digits',
   bill_one_less: 'One less',
   bill_one_more: 'One more',

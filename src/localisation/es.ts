@@ -1172,8 +1172,6 @@ export const es: Translations = {
   loan_none_open_description: 'Ábrelo desde tus pagos para ver sus detalles.',
   cash_choose_plan: 'Elige un plan',
   cash_enter_clabe: 'Ingresa la CLABE de tu cuenta',
-  clabe_incomplete: 'La CLABE tiene 18 dígitos',
-  clabe_wrong: 'Revisa la CLABE: algún dígito está mal',
   bill_enter_number: 'Ingresa el número completo, sin dígitos de más',
   bill_one_less: 'Uno menos',
   bill_one_more: 'Uno más',

@@ -1,7 +1,6 @@
-import {FormField} from '#/components/fields/FormField';
+import {Input} from '#/components/fields/Input';
 import {translate} from '#/localisation/i18n';
 import {readDigits} from '#/localisation/typedText';
-import {CLABE_LENGTH, findClabeError} from './findClabeError';
 
 type ClabeInputProps = {
   value: string;
@@ -11,13 +10,12 @@ type ClabeInputProps = {
 /** A text field for the CLABE, the number of the bank account that receives the money. */
 export function ClabeInput({value, onChange}: ClabeInputProps) {
   return (
-    <FormField
-      error={findClabeError(value)}
-      isSubmitted={value.length >= CLABE_LENGTH}
+    <Input
       keyboardType="phone-pad"
       label={translate('payment_where_to_send_details')}
       onChangeText={text => onChange(readDigits(text))}
       placeholder="000180001234567898"
+      v2
       value={value}
     />
   );

@@ -1,7 +1,6 @@
 import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
-import {findClabeError} from '#/components/checkout/findClabeError';
 import {translate} from '#/localisation/i18n';
 import {getCreateLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
@@ -22,7 +21,7 @@ export function LoanOfferButton() {
       isLoading={isAwaitingNetworkRequest}
       mode="text"
       onPress={requestLoan}
-      reason={!!findClabeError(createLoanRequest.recipientKey) && translate('cash_enter_clabe')}
+      reason={!createLoanRequest.recipientKey && translate('cash_enter_clabe')}
       text={translate('ui_done')}
     />
   );
