@@ -1141,7 +1141,6 @@ export const en = {
   address_search_not_found: 'We can’t find that address',
   address_search_not_found_description: 'Check the street, or try with the neighborhood.',
   address_write: 'Enter my address',
-  amount_unclear: 'Write an amount like 1,234.50',
   code_incomplete: 'The code has 5 digits',
   code_sent_by_sms: 'Enter the one-time code sent to \n{{0}} via SMS.',
   curp_incomplete: 'A CURP has 18 letters and digits',

@@ -1142,7 +1142,6 @@ export const es: Translations = {
   address_search_not_found: 'No encontramos esa dirección',
   address_search_not_found_description: 'Revisa la calle o prueba con la colonia.',
   address_write: 'Escribir mi dirección',
-  amount_unclear: 'Escribe un monto como 1,234.50',
   code_incomplete: 'El código tiene 5 dígitos',
   code_sent_by_sms: 'Ingresa el código enviado al \n{{0}} por SMS.',
   curp_incomplete: 'La CURP tiene 18 letras y números',

@@ -1,12 +1,12 @@
-import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {formatTypedAmount, isUnclearAmount, PriceFormatter, toFixed} from '#/localisation/money';
+import {toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
 /**
- * An amount as `rawText`, such as "1234.50", and as `maskedText`, such as "$1,234.50". Without an amount,
- * both are empty.
+ * An amount as `rawText`, such as "1234.50", and as `maskedText`, such as "$1234.50". Without an amount, both are
+ * empty.
  */
 type AdaptedAmount = {rawText: string; maskedText: string};
 
@@ -35,15 +35,7 @@ type CurrencyInputProps = {
 
 function toAmount(text = ''): AdaptedAmount {
   const rawText = toFixed(text);
-  return {rawText, maskedText: rawText && PriceFormatter.format(Number(rawText))};
-}
-
-/**
- * Returns the text of the field. While the user types, the amount has no commas, because the next digit would
- * make their positions wrong.
- */
-function formatForField({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
-  return isFocused && rawText ? `$${rawText.replace('.00', '')}` : maskedText;
+  return {rawText, maskedText: rawText && `$${rawText}`};
 }
 
 export function CurrencyInput({
@@ -60,19 +52,8 @@ export function CurrencyInput({
   ref,
 }: CurrencyInputProps) {
   const input = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState(() => toAmount(value).maskedText);
   const amount = toAmount(text);
-  const isUnclear = isUnclearAmount(text);
-
-  // Selects the whole text when the field gets the focus, because reformatting the text clears the browser's
-  // own selection. The effect below resets this state, so that the user can move the cursor.
-  const [selection, setSelection] = useState<{start: number; end: number}>();
-  useEffect(() => {
-    if (selection) {
-      setSelection(undefined);
-    }
-  }, [selection]);
 
   // Only a new `value` replaces the text. If the parent re-renders with the same `value`, the field keeps
   // what the user has typed.
@@ -81,7 +62,7 @@ export function CurrencyInput({
     setLastValue(value);
     const newAmount = toAmount(value);
     if (value !== undefined && newAmount.rawText !== amount.rawText) {
-      setText(formatForField(newAmount, isFocused));
+      setText(newAmount.maskedText);
     }
   }
 
@@ -97,33 +78,21 @@ export function CurrencyInput({
     <Input
       accessibilityLabel={accessibilityLabel}
       autoFocus={focused}
-      error={
-        isUnclear && !isFocused
-          ? translate('amount_unclear')
-          : (error ?? (isMissing ? translate('ui_field_missing') : null))
-      }
+      error={error ?? (isMissing ? translate('ui_field_missing') : null)}
       keyboardType="decimal-pad"
       label={label}
       onBlur={() => {
-        setIsFocused(false);
-        setText(isUnclear ? text : amount.maskedText);
+        setText(amount.maskedText);
         onValueChange?.(amount);
       }}
       onChangeText={typed => {
-        const shown = formatTypedAmount(typed);
+        const shown = `$${typed.replaceAll('$', '').trim()}`;
         setText(shown);
         onType?.(toAmount(shown));
       }}
-      onFocus={() => {
-        const shown = formatForField(amount, true);
-        setIsFocused(true);
-        setText(shown);
-        setSelection({start: 0, end: shown.length});
-        onFocus?.();
-      }}
+      onFocus={onFocus}
       placeholder="$0"
       ref={input}
-      selection={selection}
       style={style}
       v2
       value={text}

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
-import {FieldError} from '#/components/fields/FieldError';
 import {useFormLock} from '#/components/fields/FormLock';
 import {fieldStyles} from '#/components/fields/fieldStyles';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
@@ -9,7 +8,7 @@ import {useLockedProps} from '#/components/fields/useLockedProps';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {isUnclearAmount, readTypedAmount, removeCommas, toFixed} from '#/localisation/money';
+import {toFixed} from '#/localisation/money';
 import {TextField} from '#/platform/TextField';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -32,9 +31,8 @@ export function AmountContainer({
   const {isGrey} = useFormLock();
 
   function changeText(typed: string) {
-    const shown = removeCommas(typed);
-    setText(shown);
-    updateAmount(readTypedAmount(shown));
+    setText(typed);
+    updateAmount(typed);
     if (!hasInput) {
       setHasInput(true);
     }
@@ -57,7 +55,6 @@ export function AmountContainer({
           {...useLockedProps()}
         />
       </View>
-      <FieldError text={isUnclearAmount(text) ? translate('amount_unclear') : null} />
       <Text style={[textStyles.caption, styles.placeholder, styles.note]}>
         {translate('amount_entry_description')}
       </Text>

@@ -63,10 +63,8 @@ test('the button to continue is only enabled for amounts above zero', async () =
 
   const field = screen.getByRole('textbox') as HTMLInputElement;
   enter('1,500');
-  expect(field.value).toBe('1500');
-  enter('12,5');
   fireEvent.blur(field);
-  expect(field.value).toBe('12.50');
+  expect(field.value).toBe('1500.00');
 });
 
 test('plans are only shown for the amount that they were requested for', async () => {
