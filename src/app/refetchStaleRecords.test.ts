@@ -1,12 +1,13 @@
 import {getFailure, isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
 import {hostToasts} from '#/core/toasts';
-import {getCards} from '#/credit/actions';
+import {getCards, getPaymentPart} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 
 const CARDS = 'cards';
+const DEBT = 'v2/app/repayment/make-payment-details';
 const PROGRAMME = 'user/referrals/info';
 const cardsResponse = {body: [{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}]};
 
@@ -150,4 +151,13 @@ test('if a fetch has no response after 15 seconds, another fetch can start', asy
   store.dispatch(getCards());
   await wait();
   expect(store.getState().repayment.cards).toHaveLength(1);
+});
+
+test('a record that two requests fetch at the same time is fetched once by each', async () => {
+  const store = createSignedInStore();
+  backEnd.responses[DEBT] = {body: {cards: cardsResponse.body}, delayMs: 10};
+  store.dispatch(getCards());
+  store.dispatch(getPaymentPart('debt'));
+  await wait();
+  expect([CARDS, DEBT].map(backEnd.countRequestsTo)).toEqual([1, 1]);
 });

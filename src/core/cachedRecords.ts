@@ -25,6 +25,8 @@ export interface CachedRecords {}
 export type CachedRecord = keyof CachedRecords;
 
 interface Fetch {
+  /** Tells fetches of the same record apart, even if they start at the same time. */
+  id: number;
   record: CachedRecord;
   /** How often the record had been invalidated when the fetch started. */
   invalidations: number;
@@ -91,10 +93,10 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
         fetch: {...fetch, isOver: false},
       };
     })
-    .addCase(fetchEnded, (state, {payload: {startedAt, isFetched, record, invalidations}}) => {
+    .addCase(fetchEnded, (state, {payload: {id, isFetched, record, invalidations}}) => {
       const freshness = state[record];
       // Ignore the result if a newer fetch has replaced this one, or if the store was reset.
-      if (freshness?.fetch?.startedAt !== startedAt) {
+      if (freshness?.fetch?.id !== id) {
         return;
       }
       freshness.fetch.isOver = true;
@@ -183,12 +185,15 @@ interface FetchResult {
   error?: unknown;
 }
 
+let fetchCount = 0;
+
 /** Fetches a record. Returns false if a newer fetch of the same record has cancelled this one. */
 const tryToFetch = wrapInTask(function* (
   record: CachedRecord,
   sendRequest: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
   const fetch: Fetch = {
+    id: ++fetchCount,
     record,
     invalidations: yield* select(getInvalidations, record),
     startedAt: performance.now(),
