@@ -17,9 +17,9 @@ import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
 import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {pollDuringSession} from '#/session/duringSession';
 import {notificationCapabilityUpdate} from '#/session/featureActions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';

@@ -7,8 +7,8 @@ import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {getIsLoggedIn, getPinHash} from '#/session/auth/selectors';
+import {pollDuringSession} from '#/session/duringSession';
 import {processVerificationSteps, setUpdateContainer} from '#/session/featureActions';
-import {pollDuringSession} from '#/session/pollDuringSession';
 import * as actions from './actions';
 
 const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;

@@ -13,9 +13,8 @@ import {getInstalledApps} from '#/platform/installedApps';
 import {getGeolocationData} from '#/platform/location';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {appBundleVersion, getDeviceLocationDetails} from '#/session/auth/actions';
-import {duringSession} from '#/session/duringSession';
+import {duringSession, pollDuringSession} from '#/session/duringSession';
 import {gotGeolocation, setDeviceState} from '#/session/featureActions';
-import {pollDuringSession} from '#/session/pollDuringSession';
 import {startPollingDeviceState} from './actions';
 
 export const DEVICE_STATE_POLL_INTERVAL_MS = 3_600_000;
