@@ -68,21 +68,14 @@ function* requestPermissionIfUndetermined() {
   }
 }
 
-/** How to request the permission to send notifications after a login, and after a restart of the app. */
-const permissionRequests: Record<string, () => SagaGenerator<void>> = {
-  [loggedIn.type]: requestPermission,
-  [resumedSession.type]: requestPermissionIfUndetermined,
-};
-
 /** Because of `takeLatest`, a logout also cancels a registration that is in progress. */
 function* handleSessionChange({type}: {type: string}) {
-  const requestPermissionIfNeeded = permissionRequests[type];
-  if (requestPermissionIfNeeded) {
-    yield* call(requestPermissionIfNeeded);
-    yield* call(registerWhenPermitted);
-  } else {
+  if (type === logOutRequestCompleted.type) {
     yield* call(localNotifications.removeAll);
     yield* call(pushMessages.unregister);
+  } else {
+    yield* call(type === loggedIn.type ? requestPermission : requestPermissionIfUndetermined);
+    yield* call(registerWhenPermitted);
   }
 }
 
