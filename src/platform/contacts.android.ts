@@ -1,5 +1,5 @@
 import {requireNativeModule} from 'expo';
-import type {AddressBookEntry, ContactsPermission} from './contacts';
+import type {AddressBookEntry} from './contacts';
 
 interface ContactPicker {
   /** Resolves with null if the user goes back without picking a contact. */
@@ -13,10 +13,10 @@ export const picksOneByOne = true;
 /**
  * Lets the user pick a single contact, because Google's app store doesn't let loan apps read all contacts.
  */
-export async function requestContactsPermission(): Promise<ContactsPermission> {
+export async function requestContactsPermission(): Promise<boolean> {
   const contact = await requireNativeModule<ContactPicker>('ContactPicker').pick();
   if (!contact) {
-    return 'denied';
+    return false;
   }
   const {name, number, label} = contact;
   picked.push({
@@ -26,7 +26,7 @@ export async function requestContactsPermission(): Promise<ContactsPermission> {
     emailAddresses: [],
     phoneNumbers: [{number: number ?? '', label}],
   });
-  return 'granted';
+  return true;
 }
 
 export async function readContacts(): Promise<AddressBookEntry[]> {
@@ -35,7 +35,7 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
 
 export const canPickMore = async () => true;
 
-export const pickMoreContacts = async () => (await requestContactsPermission()) === 'granted';
+export const pickMoreContacts = requestContactsPermission;
 
 export function forgetContacts() {
   picked = [];

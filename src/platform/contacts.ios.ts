@@ -1,7 +1,7 @@
 import {Contact, ContactField, getPermissionsAsync, requestPermissionsAsync} from 'expo-contacts';
 import {language} from '#/platform/language';
 import {showNativeSheet} from '#/platform/nativeSheet';
-import type {AddressBookEntry, ContactsPermission} from './contacts';
+import type {AddressBookEntry} from './contacts';
 
 const FIELDS = [
   ContactField.GIVEN_NAME,
@@ -26,11 +26,8 @@ const translateLabel = (label = ''): string =>
 
 export const picksOneByOne = false;
 
-/** Returns "granted" even if the user allows access to only some contacts. */
-export async function requestContactsPermission(): Promise<ContactsPermission> {
-  const {granted} = await requestPermissionsAsync();
-  return granted ? 'granted' : 'denied';
-}
+/** Returns true even if the user allows access to only some contacts. */
+export const requestContactsPermission = async () => (await requestPermissionsAsync()).granted;
 
 export async function readContacts(): Promise<AddressBookEntry[]> {
   const {granted} = await getPermissionsAsync();

@@ -7,8 +7,6 @@ export interface AddressBookEntry {
   phoneNumbers: {number?: string; label?: string}[];
 }
 
-export type ContactsPermission = 'granted' | 'denied';
-
 interface ContactPicker {
   select(
     properties: string[],
@@ -23,10 +21,13 @@ let picked: AddressBookEntry[] = [];
 /** True if the user picks single contacts instead of allowing access to all of them. */
 export const picksOneByOne: boolean = false;
 
-/** Requests permission to read the contacts. In a browser, the user picks the contacts instead. */
-export async function requestContactsPermission(): Promise<ContactsPermission> {
+/**
+ * Requests permission to read the contacts, and returns whether the app may read any. In a browser, the user
+ * picks the contacts instead.
+ */
+export async function requestContactsPermission(): Promise<boolean> {
   if (!picker) {
-    return 'granted';
+    return true;
   }
   const contacts = await picker.select(['name', 'email', 'tel'], {multiple: true});
   picked = contacts.map(({name = [], email = [], tel = []}) => ({
@@ -36,7 +37,7 @@ export async function requestContactsPermission(): Promise<ContactsPermission> {
     emailAddresses: email.map(address => ({address})),
     phoneNumbers: tel.map(number => ({number})),
   }));
-  return picked.length > 0 ? 'granted' : 'denied';
+  return picked.length > 0;
 }
 
 /** Returns the contacts that the app may read, or undefined in browsers without a contact picker. */

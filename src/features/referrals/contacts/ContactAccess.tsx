@@ -40,10 +40,9 @@ export function ContactAccess({
   onDecline,
   ...steps
 }: ContactAccessProps) {
-  const {permission, requestAccess} = useContactAccess(steps);
+  const {isGranted, requestAccess} = useContactAccess(steps);
   const error = useSelector(({referral}: RootState) => referral.error);
   const progress = useProgress();
-  const isGranted = permission === 'granted';
 
   if (isGranted && !error) {
     return (
@@ -68,7 +67,9 @@ export function ContactAccess({
               </Text>
             </View>
           ) : (
-            permission && <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
+            isGranted === false && (
+              <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
+            )
           )}
           <ActionButtons
             onPress={requestAccess}

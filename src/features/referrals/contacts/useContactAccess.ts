@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {navigateBack} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
-import {type ContactsPermission, requestContactsPermission} from '#/platform/contacts';
+import {requestContactsPermission} from '#/platform/contacts';
 import {clearErrorMessage} from '../actions';
 import {getCanSkipAccess} from '../selectors';
 
@@ -19,18 +19,18 @@ export interface ContactAccessSteps {
  * itself.
  */
 export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
-  const [permission, setPermission] = useState<ContactsPermission>();
+  const [isGranted, setIsGranted] = useState<boolean>();
   const canSkipAccess = useSelector(getCanSkipAccess);
   const dispatch = useDispatch();
   const isRequesting = useRef(false);
   const wasShown = useRef(false);
 
   async function request() {
-    const response = await requestContactsPermission();
-    if (response === 'granted') {
+    const isAllowed = await requestContactsPermission();
+    if (isAllowed) {
       readContacts();
     }
-    setPermission(response);
+    setIsGranted(isAllowed);
   }
 
   function requestAccess() {
@@ -56,5 +56,5 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
     }
   });
 
-  return {permission, requestAccess};
+  return {isGranted, requestAccess};
 }

@@ -23,7 +23,7 @@ jest.mock('#/platform/contacts', () => ({
   get picksOneByOne() {
     return mockPicksOneByOne;
   },
-  requestContactsPermission: async () => (mockPick() ? 'granted' : 'denied'),
+  requestContactsPermission: async () => mockPick(),
   canPickMore: async () => true,
   pickMoreContacts: async () => mockPick(),
   readContacts: async () => mockPicked,
