@@ -1,6 +1,5 @@
-import {createContext, type ReactNode, useContext} from 'react';
+import {createContext, type ReactNode, useContext, useEffect, useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
-import {useDelayedTrue} from '#/core/useDelayedTrue';
 import {translate} from '#/localisation/i18n';
 import {useAnnouncement} from '#/platform/announcement';
 
@@ -16,7 +15,17 @@ const IsGrey = createContext(false);
  * readers announce that it is loading.
  */
 export function FormLock({isLocked, children}: {isLocked: boolean; children: ReactNode}) {
-  const isGrey = useDelayedTrue(isLocked, GREY_DELAY_MS);
+  const [isSlow, setIsSlow] = useState(false);
+  const isGrey = isLocked && isSlow;
+  useEffect(() => {
+    if (isLocked) {
+      const timer = setTimeout(() => setIsSlow(true), GREY_DELAY_MS);
+      return () => {
+        clearTimeout(timer);
+        setIsSlow(false);
+      };
+    }
+  }, [isLocked]);
   const text = isGrey && translate('ui_loading');
   const announcement = useAnnouncement(text, 'status');
   return (
