@@ -7,8 +7,6 @@ export interface Toast extends ToastContent {
   type: 'error' | 'info' | 'success' | 'warning';
   /** How long the toast stays, in milliseconds. By default, it stays long enough to be read. */
   duration?: number;
-  /** Called when the user presses the toast. */
-  onPress?: () => void;
 }
 
 interface ToastRenderer {

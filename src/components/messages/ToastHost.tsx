@@ -72,7 +72,7 @@ export function ToastHost({isInSheet = false}) {
 }
 
 function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
-  const {onPress, text, title, type} = toast;
+  const {text, title, type} = toast;
   const {color, background, icon} = toastLooks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
@@ -95,10 +95,7 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
     >
       <Pressable
         {...announcement}
-        onPress={() => {
-          hideToasts(toast);
-          onPress?.();
-        }}
+        onPress={() => hideToasts(toast)}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
         <Icon color={color} name={icon} size={24} />
