@@ -1,6 +1,5 @@
 import {type BackEndGate, backEndGates} from '#/api/gates';
 import type {RootState} from '#/core/state';
-import {getIsRejected} from '#/session/bootstrap/selectors';
 
 export type Gate =
   | BackEndGate
@@ -45,7 +44,8 @@ export function getGate(state: RootState): Gate {
   if (application?.isWaitlisted && !signup.isWaitlistDismissed) {
     return userProfile?.isInWaitlistReferralsProgram ? 'WAITLIST_REFERRALS' : 'WAITLIST';
   }
-  if (getIsRejected(state)) {
+  // Some rejected users can still use the app without credit.
+  if (application?.isRejected && !application.isRejectedButCanUsePayNow) {
     return 'REJECTION';
   }
   return 'LOGGED_IN';
