@@ -2,13 +2,26 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {watchPushMessages} from '#/app/notifications/saga';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {all, call, fork, select, take, takeEvery} from '#/core/effects';
+import type {RootState} from '#/core/state';
 import {analytics} from '#/platform/analytics';
 import {crashReports} from '#/platform/crashReports';
+import {deviceInformation} from '#/platform/deviceInformation';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {remoteConfiguration} from '#/platform/remoteConfiguration';
 import {logOutRequestCompleted, setFirebaseProperties} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {getAnalyticsUserProperties, getUserUuid} from './properties';
+
+const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid || null;
+
+const getAnalyticsUserProperties = (state: RootState) => {
+  const {payload} = state.bootstrap;
+  return {
+    uuid: getUserUuid(state) ?? state.auth.temporaryUserUuid,
+    is_admin: payload ? String(Boolean(payload.user?.admin)) : null,
+    version_code: deviceInformation.getBuildNumber(),
+    version: deviceInformation.getVersion(),
+  };
+};
 
 function emitAnalyticEvent({payload: {name, params}}: PayloadAction<AnalyticsEvent>) {
   analytics.logEvent(name.toLowerCase(), params);
