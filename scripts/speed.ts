@@ -27,20 +27,16 @@ const emptyFolder = join(testFolder, '..', 'empty');
  * `shows`, which waits for a text.
  */
 const RECORD_PRESSES = `
-  // Use the browser's own timestamps, even if a script of the page replaces them.
-  const {get: getTime} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
-  const getNow = performance.now.bind(performance);
   globalThis.presses = [];
-  addEventListener('click', event => {
-    const timeStamp = getTime.call(event);
+  addEventListener('click', ({timeStamp}) => {
     globalThis.lastPress = timeStamp;
-    requestAnimationFrame(() => setTimeout(() => presses.push(getNow() - timeStamp)));
+    requestAnimationFrame(() => setTimeout(() => presses.push(performance.now() - timeStamp)));
   }, true);
 
   globalThis.shows = text => new Promise(resolve => {
     requestAnimationFrame(function look() {
       if (document.getElementById('root')?.textContent.includes(text)) {
-        setTimeout(() => resolve(getNow()));
+        setTimeout(() => resolve(performance.now()));
       } else {
         requestAnimationFrame(look);
       }
