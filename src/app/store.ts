@@ -34,7 +34,7 @@ const rootReducer: Reducer<RootState> = (state, action) => {
   );
 };
 
-export function* rootSaga(list = sagas) {
+function* rootSaga(list = sagas) {
   yield* all(list.map(saga => call(keepRunning, saga)));
 }
 

@@ -14,7 +14,7 @@ export interface CardPaymentError {
   type?: string;
 }
 
-export type PaymentIntentStatus =
+type PaymentIntentStatus =
   | 'Succeeded'
   | 'RequiresPaymentMethod'
   | 'RequiresConfirmation'

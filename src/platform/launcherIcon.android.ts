@@ -7,7 +7,7 @@ interface ChangeIcon {
 
 const nativeModule = requireOptionalNativeModule<ChangeIcon>('ChangeIcon');
 
-export const DEFAULT_ICON = 'tavu';
+const DEFAULT_ICON = 'tavu';
 /** The default icon's name in the Android manifest. */
 const DEFAULT_ENTRY = 'Tavu';
 

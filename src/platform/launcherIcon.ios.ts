@@ -1,6 +1,6 @@
 import {getAppIconName, setAlternateAppIcon} from 'expo-alternate-app-icons';
 
-export const DEFAULT_ICON = 'TavuLauncher';
+const DEFAULT_ICON = 'TavuLauncher';
 
 /** Returns the name of the current icon. iOS has no name for the default icon. */
 export const getIcon = (): string => getAppIconName() ?? DEFAULT_ICON;

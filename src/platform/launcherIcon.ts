@@ -1,4 +1,4 @@
-export const DEFAULT_ICON = 'TavuLauncher';
+const DEFAULT_ICON = 'TavuLauncher';
 
 /** The name of the app's current icon in the phone's launcher. */
 export const getIcon = (): string => DEFAULT_ICON;

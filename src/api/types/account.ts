@@ -65,7 +65,7 @@ export interface AccountDetails {
 
 export type Condition = 'ON_TIME_QUINCENAS' | 'TOTAL_PRINCIPAL_REPAID';
 
-export type EntryConditionCheckpointStatus =
+type EntryConditionCheckpointStatus =
   'SUCCESS' | 'ON_TIME_QUINCENA_OVERDUE' | 'ON_TIME_QUINCENA_NOTHING_DUE';
 
 export interface QuestCheckpoint {
@@ -89,7 +89,7 @@ export interface QuestTask {
   breakdown: {title: string; breakdown: QuestCheckpoint[]};
 }
 
-export type VipBenefitType =
+type VipBenefitType =
   | 'ZERO_APR'
   | 'EXCLUSIVE_STORES'
   | 'CUSTOMER_SUPPORT'

@@ -10,7 +10,7 @@ export interface CreditBalancePart {
   available: Money & DisplayValue;
 }
 
-export type UserStatus = 'VIP' | 'QUEST' | 'DEFAULT' | 'VIP_PLUS';
+type UserStatus = 'VIP' | 'QUEST' | 'DEFAULT' | 'VIP_PLUS';
 
 export interface VerificationStep {
   type: 'ID' | 'CARD';

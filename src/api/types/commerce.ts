@@ -23,7 +23,7 @@ export interface CommerceAddress {
   metadata: {instructions?: string; reference?: string};
 }
 
-export interface CommerceFulfillment {
+interface CommerceFulfillment {
   tracking_links?: {tracking_number?: string | null}[] | null;
   metadata?: {fulfilledBy?: string | null} | null;
   estimated_delivery_date?: string | null;

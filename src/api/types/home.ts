@@ -47,7 +47,7 @@ export type CardMainSectionType =
   | 'MEDIUM_BANNER'
   | 'INDIVIDUAL_PRODUCTS';
 
-export type CategoryProductDisplayType = 'ROW' | 'CARD';
+type CategoryProductDisplayType = 'ROW' | 'CARD';
 
 /** A section without its items, which the app fetches later. */
 export interface AppSectionStructure {
@@ -170,7 +170,7 @@ export interface Category {
   bannerUrl?: string | null;
 }
 
-export interface CategoryAlias {
+interface CategoryAlias {
   type: 'CATEGORY_ALIAS';
   categoryUuid: string;
 }

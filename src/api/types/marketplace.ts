@@ -48,7 +48,7 @@ export interface RecommendedProductsRequest extends ProductPageRequest {
   collections: string[] | null;
 }
 
-export type SectionType = 'SLIDE_CAROUSEL' | 'GRID';
+type SectionType = 'SLIDE_CAROUSEL' | 'GRID';
 
 /** Determines the request with which the app fetches the items of a section. */
 export type SectionDataSource =

@@ -146,7 +146,7 @@ export interface StatementSummary {
   batchFinancingDetails?: BatchFinanceEntry | null;
 }
 
-export interface StatementRow {
+interface StatementRow {
   key: string;
   formattedCyclePoles: string;
   onDisplayPress?: ServerAction | null;

@@ -4,7 +4,7 @@ import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 /** Whether the code is sent by e-mail or by text message. */
-export type TransactionBlockingActionStateAction = 'EMAIL_OTP' | 'MOBILE_OTP';
+type TransactionBlockingActionStateAction = 'EMAIL_OTP' | 'MOBILE_OTP';
 
 export interface TransactionBlockingActionState
   extends Pick<
