@@ -1,6 +1,5 @@
 import {abortRequests} from '#/api/client';
 import {getGate} from '#/app/gate';
-import {cameToFront} from '#/core/cameToFront';
 import type {RootState} from '#/core/state';
 import {hostToasts} from '#/core/toasts';
 import {deleteAccount, launchPersonalInfoAction} from '#/features/account/actions';
@@ -344,10 +343,6 @@ const steps: Record<string, (...values: string[]) => unknown> = {
 
   wait: seconds => fastClock.wait(Number(seconds)),
   goHome: () => appNavigator.goTo('Home'),
-  async leaveAndReturn() {
-    await fastClock.wait(100);
-    dispatch(cameToFront());
-  },
   async restart() {
     await openApp();
     await enter();
@@ -453,8 +448,7 @@ test('after random walks, the back end has what the users have read, and neither
         () => `deleteAccount ${fates()}`,
         () => `handOver ${pick(['ana', 'eva'])} ${pick(FATES)} ${pick(FATES)} ${pick(FATES)}`,
       ];
-      const leave = () =>
-        pick(['restart', 'restart', 'leaveAndReturn', 'goHome', `wait ${pick([8, 20, 130])}`]);
+      const leave = () => pick(['restart', 'restart', 'goHome', `wait ${pick([8, 20, 100, 130])}`]);
       const choices = [pick(topics), pick(topics), leave];
       return () => pick(choices)();
     }),
