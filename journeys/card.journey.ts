@@ -36,7 +36,10 @@ journey('Card: a user gets the virtual card, and sees its purchases and statemen
 
 journey('Card: creating a virtual card sends no duplicate requests', async user => {
   const {page} = user;
+  // The home screen fetches the bills, too. Wait for that request, so that it isn't counted.
+  const bills = page.waitForResponse('**/bills-to-pay');
   await signIn(user);
+  await bills;
   await page.getByRole('tab', {name: 'Card'}).click();
   await press(page, 'Get my card');
   await page.getByRole('heading', {name: 'Contract'}).waitFor();
