@@ -1012,7 +1012,6 @@ export const en = {
   credit_limit_reduction_intervention_ok_btn: 'Ok',
   customize_app: 'Customize your app',
   deeplinks_loading: 'Almost there...',
-  deeplinks_title: 'The link you opened',
   delivery_address: 'Shipping address',
   direct_integration_continue_button: 'Continue',
   edit_ui: 'Edit',
@@ -1035,7 +1034,6 @@ export const en = {
   operation_pay_again_warning:
     'If you make another payment and this one is made too, both are charged.',
   operation_to_account: '{{title}} to CLABE *{{lastDigits}}',
-  operation_title_payment: 'Your payment by card',
   change_unclear: 'We got no response. Check whether it was done before you try again.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
