@@ -34,23 +34,17 @@ import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
-interface PurchaseWithCard extends SignedPurchase {
-  card: VirtualCard;
-}
-
 const getSignedPurchases = ({signedPurchases}: RootState) => signedPurchases;
 
-function* createCard(purchase: SignedPurchase): SagaGenerator<PurchaseWithCard> {
-  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', purchase.title);
-  const card = yield* requireResponse(api.createVirtualCard, purchase.orderUuid);
-  return {...purchase, card};
+function* createCard({orderUuid, title}: SignedPurchase): SagaGenerator<VirtualCard> {
+  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
+  return yield* requireResponse(api.createVirtualCard, orderUuid);
 }
 
 /** Returns the card of a purchase, and creates the card if it doesn't exist. */
-function* findOrCreateCard(purchase: SignedPurchase): SagaGenerator<PurchaseWithCard> {
+function* findOrCreateCard(purchase: SignedPurchase): SagaGenerator<VirtualCard> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.loanUuid);
-  const {virtualCardDetails: card} = overview;
-  return card ? {...purchase, card} : yield* call(createCard, purchase);
+  return overview.virtualCardDetails ?? (yield* call(createCard, purchase));
 }
 
 function* forgetPurchase(loanUuid: string) {
@@ -59,7 +53,7 @@ function* forgetPurchase(loanUuid: string) {
 }
 
 /** Stores a purchase's card, and forgets that it was missing. */
-function* storeCard({card, ...purchase}: PurchaseWithCard) {
+function* storeCard(purchase: SignedPurchase, card: VirtualCard) {
   const {amount = '', loanUuid, merchantUuid, orderUuid} = purchase;
   if ((yield* select(getOtt)).merchantUuid === merchantUuid) {
     yield* put(actions.setExistingCardAmount(toCents(amount)));
@@ -73,7 +67,7 @@ function* storeCard({card, ...purchase}: PurchaseWithCard) {
  * Creates the card of a purchase. On a retry, or if the response is lost, first checks whether the card
  * exists, so that no purchase gets two cards.
  */
-function* createCardOnce(purchase: SignedPurchase, isNew = false): SagaGenerator<PurchaseWithCard> {
+function* createCardOnce(purchase: SignedPurchase, isNew = false): SagaGenerator<VirtualCard> {
   if (isNew) {
     try {
       return yield* call(createCard, purchase);
@@ -93,13 +87,13 @@ function* createCardOnce(purchase: SignedPurchase, isNew = false): SagaGenerator
 export const obtainCard = wrapInTask(function* (
   purchase: SignedPurchase,
   isNew?: boolean,
-): SagaGenerator<PurchaseWithCard> {
+): SagaGenerator<VirtualCard> {
   const {loanUuid} = purchase;
   yield* put(updateSignedPurchase({loanUuid, isFetchingCard: true}));
   try {
-    const purchaseWithCard = yield* call(createCardOnce, purchase, isNew);
-    yield* call(storeCard, purchaseWithCard);
-    return purchaseWithCard;
+    const card = yield* call(createCardOnce, purchase, isNew);
+    yield* call(storeCard, purchase, card);
+    return card;
   } finally {
     yield* put(updateSignedPurchase({loanUuid, isFetchingCard: false}));
   }
@@ -163,11 +157,11 @@ function* forgetIfCancelled({loanUuid}: SignedPurchase) {
 
 function* openCard(purchase: SignedPurchase) {
   const screen = getCurrentScreen();
+  const {amount, isInStore: inStore, merchantUuid, title} = purchase;
   try {
-    const purchaseWithCard = yield* call(obtainCard, purchase);
-    const {amount, card, isInStore: inStore, merchantUuid, title} = purchaseWithCard;
+    const card = yield* call(obtainCard, purchase);
     if (!isInFront(screen)) {
-      showCardSavedToast(purchaseWithCard);
+      showCardSavedToast(purchase);
     } else if ((yield* select(getOtt)).merchantUuid === merchantUuid) {
       yield* call(showCard, purchase);
     } else {
