@@ -6,6 +6,7 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
+import {CLABE_LENGTH} from '#/components/checkout/findClabeError';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -20,13 +21,8 @@ import {TitledContainer} from '../components/TitledContainer';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
-const CLABE_LENGTH = 18;
-
 /** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
-  // This state is kept outside `ProgrammeLoader`, so that the typed CLABE stays while the programme is
-  // refetched.
-  const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(clearRewardSucceeded());
@@ -34,22 +30,21 @@ export function CashRewardScreen() {
   });
   return (
     <ProgrammeLoader>
-      <CashReward clabe={clabe} setClabe={setClabe} />
+      <CashReward />
     </ProgrammeLoader>
   );
 }
 
-type ClabeProps = {clabe: string; setClabe: (clabe: string) => void};
-
-function CashReward(clabeProps: ClabeProps) {
+function CashReward() {
   const reward = useSelector(getCashReward);
-  return reward ? <Withdrawal reward={reward} {...clabeProps} /> : <NothingYet />;
+  return reward ? <Withdrawal reward={reward} /> : <NothingYet />;
 }
 
-function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardInfo}) {
+function Withdrawal({reward}: {reward: CashRewardInfo}) {
   const {ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
+  const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   const isComplete = clabe.length === CLABE_LENGTH;
 
