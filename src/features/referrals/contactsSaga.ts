@@ -1,6 +1,6 @@
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/referrals';
-import {requireResponse} from '#/api/requests';
+import {getErrorMessage, requireResponse} from '#/api/requests';
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
 import {
   all,
@@ -23,10 +23,12 @@ import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {showMessage} from './requests';
 
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
+
+/** Stores an error message, which the screens of the referral programme show. */
+export const showMessage = (error: unknown) => put(actions.setErrorMessage(getErrorMessage(error)));
 
 const wereContactsJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
   lastDeviceContactsFetch !== null &&

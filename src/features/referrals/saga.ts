@@ -8,10 +8,9 @@ import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
-import {contactsSaga} from './contactsSaga';
+import {contactsSaga, showMessage} from './contactsSaga';
 import {linkSubmissionSaga} from './link/linkSubmissionSaga';
 import {fetchFirstVersion, fetchSecondVersion, PROGRAMME_RECORDS} from './programme';
-import {showMessage} from './requests';
 
 const CHAT_ADDRESS = 'https://wa.me';
 
