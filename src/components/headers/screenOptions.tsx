@@ -12,7 +12,7 @@ import {NavigationModalBack} from './NavigationModalBack';
 import {StackNavigatorClose} from './StackNavigatorClose';
 
 /** The argument of a route's `options` function. */
-export interface ScreenProperties {
+interface ScreenProperties {
   route: {params?: object};
   navigation: {goBack(): void};
 }

@@ -18,7 +18,7 @@ export interface ReferralRecord extends ReferralContactRecord {
   country: 'US' | 'MX';
 }
 
-export interface RemindReferralRequest {
+interface RemindReferralRequest {
   referredPhoneNumber: PhoneNumber;
   /** The friend's name. */
   name: string;

@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {AppSectionNumber} from '#/api/types/home';
 import type {LinkParameters} from '#/platform/attribution';
 
-export interface ProductGroupLink {
+interface ProductGroupLink {
   productGroupUuid: string;
   /** The page to open in the merchant's online shop. */
   productUrl?: string;
