@@ -13,13 +13,12 @@ export const getHasReferralsV2 = (state: RootState) => getProfile(state)?.hasRef
 export const getIsReferralsV2Offered = (state: RootState) =>
   getHasReferrals(state) && getHasReferralsV2(state);
 
-export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
-
 /**
  * Whether the referral programme can open without a request for access to the contacts. On Android, the user picks
  * contacts there.
  */
-export const getCanSkipAccess = (state: RootState) => picksOneByOne || getHasContacts(state);
+export const getCanSkipAccess = ({referral}: RootState) =>
+  picksOneByOne || referral.contacts.length > 0;
 
 /** Returns the user's version of the referral programme. */
 const getProgrammeInfo = (state: RootState) =>
