@@ -12,13 +12,13 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
 import {getInStoreSection, getSection, getSectionsError} from '../../selectors';
-import {SectionsPlaceholder} from '../HomePlaceholder';
 import {showCardTooltip} from '../showCardTooltip';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
 import {openCard} from './openCard';
 import {ReferralSection} from './ReferralSection';
+import {SectionsPlaceholder} from './SectionsPlaceholder';
 
 type SectionProps = {
   entry: AppSectionStructure;

@@ -6,8 +6,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getCanBuyInStore, getIsSwitchExpected, getIsSwitchShown} from '../../selectors';
-import {switchTrackStyle} from '../HomePlaceholder';
-import {ViewSwitch} from './ViewSwitch';
+import {switchTrackStyle, ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
 

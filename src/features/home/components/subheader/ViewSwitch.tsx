@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated, StyleSheet, Text, View} from 'react-native';
+import {Animated, PixelRatio, StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -7,7 +7,18 @@ import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, shadows, spacing} from '#/theme/theme';
-import {switchTrackStyle} from '../HomePlaceholder';
+
+/** The style of the switch between the online and the in-store view, or of the space reserved for it. */
+export const switchTrackStyle = {
+  width: 236 * PixelRatio.getFontScale(),
+  // Leaves space for the icon beside the switch.
+  maxWidth: '79%',
+  height: 44,
+  alignSelf: 'center',
+  padding: 2,
+  borderRadius: 22,
+  backgroundColor: '#F0F0F0',
+} as const;
 
 type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 

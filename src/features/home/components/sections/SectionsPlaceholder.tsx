@@ -1,4 +1,4 @@
-import {type DimensionValue, PixelRatio, StyleSheet, View} from 'react-native';
+import {type DimensionValue, StyleSheet, View} from 'react-native';
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
@@ -40,18 +40,6 @@ const PlaceholderTiles = ({count, splits}: {count: number; splits: DimensionValu
     </Grid>
   </View>
 );
-
-/** The style of the switch between the online and the in-store view, or of the space reserved for it. */
-export const switchTrackStyle = {
-  width: 236 * PixelRatio.getFontScale(),
-  // Leaves space for the icon beside the switch.
-  maxWidth: '79%',
-  height: 44,
-  alignSelf: 'center',
-  padding: 2,
-  borderRadius: 22,
-  backgroundColor: '#F0F0F0',
-} as const;
 
 const styles = StyleSheet.create({
   // Aligns the placeholders with the tiles that replace them.
