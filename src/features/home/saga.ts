@@ -4,6 +4,7 @@ import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
 import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
+import type {LoanApplicationState} from '#/api/types/session';
 import {
   all,
   call,
@@ -26,7 +27,7 @@ import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
-import {APPROVED, getInStoreSection, getSection} from './selectors';
+import {getInStoreSection, getSection} from './selectors';
 
 /** The requests, actions and selectors that differ between the online and the in-store view. */
 interface HomeView {
@@ -200,6 +201,8 @@ function* takeLatestDeep(
     yield* race([call(fetchView, view), take(isNewer)]);
   });
 }
+
+const APPROVED: LoanApplicationState[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
 /** Whether the user's application for credit isn't approved yet. */
 function getIsUnapproved({bootstrap}: RootState): boolean {

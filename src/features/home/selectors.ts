@@ -1,12 +1,8 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {AppSectionNumber} from '#/api/types/home';
-import type {LoanApplicationState} from '#/api/types/session';
 import type {ProductModel} from '#/components/products/sectionModel';
 import type {RootState} from '#/core/state';
 import {isExperimentOn} from '#/session/experiments';
-
-/** The states of an application for credit that was approved. */
-export const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
 export const getSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
   homeScreen.appSections.find(section => section.number === number);
