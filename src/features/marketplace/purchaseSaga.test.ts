@@ -94,6 +94,7 @@ function signIn() {
 function startCheckout() {
   const store = signIn();
   store.dispatch(actions.setCartId('cart'));
+  store.dispatch(actions.setVariantId('variant'));
   store.dispatch(setAddress(address));
   return store;
 }

@@ -53,11 +53,11 @@ const {carts, shippingOptions} = MarketplaceApiClient;
  */
 function* getCurrentCart(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
   const {cartId, productDetails, variantId} = yield* select(getMarketplace);
-  if (cartId) {
-    return {cartId, variantId: variantId ?? cartId};
-  }
   if (!variantId) {
     throw new Error('There is no cart');
+  }
+  if (cartId) {
+    return {cartId, variantId};
   }
   const title = translate('marketplace_success_title');
   showSuccessToast({title, text: productDetails?.name});

@@ -56,6 +56,7 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
     actions.setSelectedProduct({uuid: 'lamp', name: 'Lamp', url: '', price: 500, discounts}),
   );
   store.dispatch(actions.setCartId('cart'));
+  store.dispatch(actions.setVariantId('variant'));
   store.dispatch(actions.setProductDetails({amount: 549, name: 'Lamp'}));
   store.dispatch(actions.setProductTotalBreakdown(breakdown));
   store.dispatch(actions.setPaymentOptions(plans));
