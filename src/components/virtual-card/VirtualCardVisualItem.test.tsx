@@ -1,13 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react';
-import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
-import {toDollars} from '#/components/virtual-card/toDollars';
-import {VirtualCardVisualItem} from '#/components/virtual-card/VirtualCardVisualItem';
 import {navigateBack, navigationRef} from '#/core/navigation';
 import * as clipboard from '#/platform/copyText';
 import * as screenPrivacy from '#/platform/screenPrivacy';
 import {settings} from '#/platform/settings';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {getDisplayableAddress} from './getDisplayableAddress';
+import {toDollars} from './toDollars';
+import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 test.each([
   ['5', false, '$0.05'],
