@@ -138,7 +138,7 @@ function* fetchDeepLinkProductGroup({
   yield* openPendingLink({
     fetch: () => requireResponse(getProductGroup, productGroupUuid),
     *open(group) {
-      yield* call(openProduct, group, {productUrl});
+      yield* call(openProduct, group, productUrl);
       if (group.ott) {
         yield* emitMerchantAnalyticEvent('GET_OTT_DEEP_LINK');
       }

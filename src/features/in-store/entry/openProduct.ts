@@ -15,16 +15,11 @@ export function* openBill(product: Product, title = product.title): SagaGenerato
   navigateByName('BillPayment', {title});
 }
 
-interface OpenProductOptions {
-  /** The page to open on the merchant's website. */
-  productUrl?: string;
-}
-
-/** Opens the screen on which the user can buy a product or, if it is a bill, pay it. */
-export function* openProduct(
-  product: Product,
-  {productUrl}: OpenProductOptions = {},
-): SagaGenerator<void> {
+/**
+ * Opens the screen on which the user can buy a product or, if it is a bill, pay it. `productUrl` is the page
+ * to open on the merchant's website.
+ */
+export function* openProduct(product: Product, productUrl?: string): SagaGenerator<void> {
   if (hasOwnShop(product)) {
     yield* call(goToMerchantWebview, product, productUrl);
   } else if (product.isMarketplace) {
