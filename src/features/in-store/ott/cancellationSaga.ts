@@ -60,16 +60,13 @@ const cancellations: OperationKind = {
   openText: 'loan_none_open_action',
 };
 
-const describeCancellation = ({merchantName}: ExistingLoanBlock) =>
-  translate('ott_cancellation', {merchantName});
-
-function* cancelPurchase(merchantUuid: string, block: ExistingLoanBlock) {
+function* cancelPurchase(merchantUuid: string, {loanDetails, merchantName}: ExistingLoanBlock) {
   if (yield* call(canStartOperation, cancellations, merchantUuid)) {
     const cancellation = {
       id: merchantUuid,
       subject: merchantUuid,
-      title: describeCancellation(block),
-      amount: block.loanDetails?.value.displayValue,
+      title: translate('ott_cancellation', {merchantName}),
+      amount: loanDetails?.value.displayValue,
       closeForm: () => continuePurchase(merchantUuid),
     };
     const {hasSucceeded} = yield* runOperation(cancellations, cancellation, () =>
@@ -91,12 +88,10 @@ function* cancelBlockingOTTLoan() {
     continuePurchase(merchantUuid);
     return;
   }
-  const options = {
-    ...finishInBackground,
-    setMessage: actions.setErrorMessage,
-  };
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(options, () => cancelPurchase(merchantUuid, block));
+  yield* carryOut({...finishInBackground, setMessage: actions.setErrorMessage}, () =>
+    cancelPurchase(merchantUuid, block),
+  );
 }
 
 export function* cancellationSaga() {
