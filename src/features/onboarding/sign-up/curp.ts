@@ -22,9 +22,6 @@ import {startAttestation} from './startAttestation';
 const getCurp = ({signup}: RootState) => signup.curp;
 const getIsValidCurp = ({signup}: RootState) => signup.isValidCurp;
 
-const showOnDocumentEntry = (errorMessage: string) =>
-  setErrorMessage({screen: 'DocumentEntry', errorMessage});
-
 function* storeGeneratedCurp(response: GeneratedCurp) {
   yield* put(actions.updateGeneratedCurpResponse(response));
   yield* put(actions.updateCurp(response.generatedCurp));
@@ -77,13 +74,13 @@ export const checkIsValidCurp = wrapInTask(function* (): SagaGenerator<boolean> 
       navigate({routeName: 'WrongCurpInterstitial'});
       return false;
     }
-    const message = getErrorMessage(error);
+    const errorMessage = getErrorMessage(error);
     const event: AnalyticsEvent =
       error instanceof ApiError
-        ? {name: 'CURP_CHECK_HANDLED_ERROR', params: {message}}
+        ? {name: 'CURP_CHECK_HANDLED_ERROR', params: {message: errorMessage}}
         : {name: 'CURP_CHECK_FATAL_ERROR'};
     yield* put(emitAnalyticEventAction(event));
-    yield* put(showOnDocumentEntry(message));
+    yield* put(setErrorMessage({screen: 'DocumentEntry', errorMessage}));
     return false;
   } finally {
     yield* put(finishBlockingNetworkRequest());
