@@ -98,8 +98,6 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
   }
 
   const option = query?.option ?? null;
-  const choose = (newOption: CatalogFilter | null) =>
-    list({categories: query?.categories, option: newOption});
   return (
     <SafeScreen>
       <MarketplaceTopNav navBack={navigateBack} navForward={search} title={title} />
@@ -118,7 +116,9 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
           <MarketplaceBottomSheet
             filterOptions={catalogFilter}
             selectedFilterItem={option}
-            setAdditionalFilter={choose}
+            setAdditionalFilter={newOption =>
+              list({categories: query?.categories, option: newOption})
+            }
           />
         )}
       </View>
