@@ -12,11 +12,11 @@ type AddressEntryProps = {
   suggestion: AddressSuggestion;
   onPress: () => void;
   /** Whether the place is being looked up. */
-  isLoading?: boolean;
+  isLoading: boolean;
 };
 
 /** A place from the search results. */
-export function AddressEntry({suggestion, onPress, isLoading = false}: AddressEntryProps) {
+export function AddressEntry({suggestion, onPress, isLoading}: AddressEntryProps) {
   const {mainText, secondaryText} = suggestion;
   return (
     <MultiplatformPressable isLoading={isLoading} onPress={onPress} style={styles.row}>
