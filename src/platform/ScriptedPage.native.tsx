@@ -60,12 +60,12 @@ export function ScriptedPage({
 
   function showPage(state: PageState) {
     currentPage.current = state;
-    onNavigate(state);
+    onNavigate?.(state);
   }
 
   function keepCurrentPage() {
     if (currentPage.current) {
-      onNavigate({...currentPage.current, isLoading: false});
+      onNavigate?.({...currentPage.current, isLoading: false});
     }
   }
 
@@ -146,14 +146,14 @@ export function ScriptedPage({
           isIPhone ? state : {...state, address: currentPage.current?.address || state.address},
         );
       }}
-      onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
+      onLoadProgress={({nativeEvent}) => onLoadProgress?.(nativeEvent.progress)}
       onLoadStart={({nativeEvent}) => {
         const state = toPageState(nativeEvent);
         if (isIPhone) {
           // iOS calls `onLoadStart` before it sends the request, so the previous page is still visible.
           isLoadPending.current = true;
           onLoadStart();
-          onNavigate({...state, isLoading: true});
+          onNavigate?.({...state, isLoading: true});
         } else if (state.isLoading) {
           failedAddress.current = '';
           encryptedCount.current = 0;
@@ -169,7 +169,7 @@ export function ScriptedPage({
           );
         }
       }}
-      onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
+      onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       // Open links for new windows in this web view, because a new window would be outside of the
       // app.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {

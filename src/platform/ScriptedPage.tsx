@@ -27,7 +27,7 @@ export interface ScriptedPageHandle {
 }
 
 export type ScriptedPageProps = {
-  ref: Ref<ScriptedPageHandle>;
+  ref?: Ref<ScriptedPageHandle>;
   /** The address of the first page. */
   address: string;
   /** The page's name for screen readers in a browser. On phones, screen readers use the page's own title. */
@@ -37,14 +37,14 @@ export type ScriptedPageProps = {
   sharesCookies?: boolean;
   onLoadStart: () => void;
   /** `progress` is a number from 0 to 1. */
-  onLoadProgress: (progress: number) => void;
+  onLoadProgress?: (progress: number) => void;
   /** Called after a successful load. `canRunScripts` is false if a browser shows a page of another origin. */
   onLoadEnd: (canRunScripts: boolean) => void;
   onError: (failure: PageFailure) => void;
   /** Called when the page, its history or its loading state has changed. */
-  onNavigate: (state: PageState) => void;
+  onNavigate?: (state: PageState) => void;
   /** Called with messages from the page's scripts. `sender` is the page's address, or only its origin. */
-  onMessage: (text: string, sender: string) => void;
+  onMessage?: (text: string, sender: string) => void;
   /** Called before the page opens another address. Returns whether the page may open it. */
   mayOpen: (address: string) => boolean;
   /**
@@ -143,7 +143,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
     props.onLoadEnd(page !== undefined);
     const href = page?.location.href ?? '';
     if (page) {
-      page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};
+      page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage?.(text, href)};
       watchNavigation(page, next => {
         const {mayOpen, mayLeaveSite} = handlers.current;
         return interceptNavigation(next, mayOpen, mayLeaveSite ? undefined : [address, href]);
@@ -152,7 +152,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
     }
     // Not every browser reports whether the page can go back or forward.
     const {canGoBack = false, canGoForward = false} = page?.navigation ?? {};
-    props.onNavigate({address: href, isLoading: false, canGoBack, canGoForward});
+    props.onNavigate?.({address: href, isLoading: false, canGoBack, canGoForward});
   }
 
   return (

@@ -24,10 +24,6 @@ export function WebPage({onError, onLoadEnd, ...page}: WebPageProps) {
         onLoadEnd();
       }}
       onLoadEnd={onLoadEnd}
-      onLoadProgress={() => {}}
-      onMessage={() => {}}
-      onNavigate={() => {}}
-      ref={null}
       sharesCookies
       title={page.address}
     />

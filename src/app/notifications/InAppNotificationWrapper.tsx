@@ -91,9 +91,6 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
                 onLoadEnd={finishLoad}
                 onLoadProgress={setProgress}
                 onLoadStart={() => setProgress(0)}
-                onMessage={() => {}}
-                onNavigate={() => {}}
-                ref={null}
                 title={translate('in_app_notification_title')}
               />
               {progress !== null && (

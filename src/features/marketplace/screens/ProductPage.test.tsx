@@ -17,9 +17,9 @@ const TOKEN_PATH = 'commerce/store/auth/tavu/token';
 const CARTS_PATH = 'commerce/store/carts';
 
 const mockHandle = {runScript: jest.fn(), reload: jest.fn()};
-let mockProps: ScriptedPageProps | undefined;
+let mockProps: Required<ScriptedPageProps> | undefined;
 jest.mock('#/platform/ScriptedPage', () => ({
-  ScriptedPage(props: ScriptedPageProps) {
+  ScriptedPage(props: Required<ScriptedPageProps>) {
     mockProps = props;
     Object.assign(props.ref as object, {current: mockHandle});
     return null;

@@ -142,10 +142,8 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         onError={() => setState('failed')}
         // If the page can't run scripts, the user can't buy on it, so treat it as failed.
         onLoadEnd={canRunScripts => setState(canRunScripts ? 'loaded' : 'failed')}
-        onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}
         onMessage={handleWebviewResponse}
-        onNavigate={() => {}}
         ref={page}
         sharesCookies
         title={title}

@@ -35,9 +35,9 @@ const mockHandle = {
   goForward: jest.fn(),
   reload: jest.fn(),
 };
-let mockProps: ScriptedPageProps;
+let mockProps: Required<ScriptedPageProps>;
 jest.mock('#/platform/ScriptedPage', () => ({
-  ScriptedPage(props: ScriptedPageProps) {
+  ScriptedPage(props: Required<ScriptedPageProps>) {
     mockProps = props;
     Object.assign(props.ref as object, {current: mockHandle});
     return null;
