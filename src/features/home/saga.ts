@@ -140,10 +140,10 @@ function* fetchStructure(view: HomeView): SagaGenerator<AppSectionNumber[]> {
 const FIRST_ONLINE_SECTION = '1';
 
 /**
- * Waits until the first section is visible, or its request has failed. The home screen shows sections only
- * once the bootstrap request has finished.
+ * Waits until the top of the home screen is visible, or its requests have failed. The first section is below
+ * the available credit, which is in the bootstrap payload.
  */
-function* untilFirstSectionVisible(response: Promise<void>) {
+function* untilTopVisible(response: Promise<void>) {
   yield* call(() => response);
   if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
     yield* take([gotBootstrapResponse, bootstrapError]);
@@ -178,7 +178,7 @@ function* fetchView(view: HomeView) {
   const [first] = numbers;
   if (first) {
     yield* requestOnce(first);
-    yield* race([call(untilFirstSectionVisible, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
+    yield* race([call(untilTopVisible, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
   }
   for (const number of numbers) {
     yield* requestOnce(number);
