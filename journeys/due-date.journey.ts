@@ -69,15 +69,19 @@ journey(
 
     await setClock(user, '2027-01-03T23:30');
     await openHome(user);
-    await openPayment(user, 'Pagar ahora');
+    await page.getByRole('tab', {name: 'Pagos'}).click();
+    await page.getByText('Incluye $50.00 en cargos por atraso.').waitFor();
+    await press(page, 'Pagar ahora');
     await page
       .getByRole('radio', {name: 'Monto vencido Desde el 31 de diciembre $496.21'})
       .waitFor();
-    await page.getByText('Incluye $50.00 en cargos por atraso.').last().waitFor();
     await press(page, 'Pagar con tarjeta de débito');
     await page.getByRole('radio', {name: /4242/}).click();
     await press(page, 'Pagar $496.21');
-    await page.getByText('¡Gracias por tu pago!').waitFor();
+    await press(page, 'Aceptar');
+    await page.getByRole('tab', {name: 'Pagos'}).click();
+    await page.getByRole('tab', {name: 'Pagos anteriores'}).click();
+    await page.getByRole('button', {name: /Pagado el 3 .*\$496\.21/}).waitFor();
   },
   IN_FRANCE,
 );

@@ -6,7 +6,6 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
-import {CLABE_LENGTH} from '#/components/checkout/findClabeError';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -20,6 +19,8 @@ import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
+
+const CLABE_LENGTH = 18;
 
 /** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
