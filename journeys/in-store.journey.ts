@@ -106,20 +106,36 @@ journey(
   },
 );
 
-journey('Online: an unfinished purchase can be cancelled before the next one', async user => {
-  const {page} = user;
-  await signIn(user);
-  await press(page, 'All shops');
-  await press(page, /Deportes Jaguar/);
-  await press(page, 'Start shopping');
-  await press(page, /^Go to checkout/);
-  await press(page, 'Create virtual card now');
-  await page.getByText('You have an unfinished purchase').waitFor();
-  await press(page, 'Cancel credit and continue');
-  await enterAmount(page, '429');
-  await choosePlan(page, /^1 payment/);
-  await page.getByText('Your payments').waitFor();
-});
+journey(
+  'Online: a purchase whose card was never used blocks the next one until it is cancelled',
+  async user => {
+    const {page} = user;
+    async function createCard() {
+      await press(page, /Moda Bugambilia/);
+      await press(page, 'Start shopping');
+      await press(page, /^Go to checkout/);
+      await press(page, 'Create virtual card now');
+    }
+    await signIn(user);
+    const credit = await readCredit(page);
+    await createCard();
+    await enterAmount(page, '429');
+    await choosePlan(page, /^1 payment/);
+    await page.getByText('Your payments').waitFor();
+    await pressLast(page, 'Continue');
+    await press(page, /^Copy: Card number/);
+    await press(page, 'Close');
+    assert.equal(await readCredit(page), credit - 429);
+
+    await createCard();
+    await page.getByText('You have an unfinished purchase').waitFor();
+    await press(page, 'Cancel credit and continue');
+    await page.getByRole('textbox', {name: 'Purchase amount'}).waitFor();
+    await pressLast(page, 'Close');
+    await press(page, 'Close');
+    assert.equal(await readCredit(page), credit);
+  },
+);
 
 journey(
   'A refund that belongs to no purchase is deducted from the purchase that the user chooses',

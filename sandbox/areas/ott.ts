@@ -13,7 +13,7 @@ import type {LabelledText} from '../../src/api/types/money';
 import {groupDigits, makeUpNumber} from '../everywhere/cards';
 import {allProducts} from '../home/sections';
 import {hasOwnSite, otherShop} from '../home/shops';
-import {availableCredit, debtOf, planFor} from '../ledger/account';
+import {availableCredit, cancelLoan, debtOf, isActive, type Loan, planFor} from '../ledger/account';
 import {dayAfter, formatDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
@@ -21,7 +21,7 @@ import {centsOf, formatMoney, toLabelValuePair} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
-import {cardsForPages} from '../shop/cards';
+import {cardsForPages, usedCards} from '../shop/cards';
 import {nameOf, perUser, type User} from '../users';
 import {describeLoan} from './loans';
 import {statusOf} from './session';
@@ -50,6 +50,8 @@ const purchasesOf = perUser(() => ({
   checkouts: new Map<string, Checkout>(),
   orders: [] as Order[],
   hasPendingPurchase: true,
+  /** The blocking loan that the app has fetched last. The request to cancel it doesn't name it. */
+  blockingLoan: undefined as Loan | undefined,
   isCardInWallet: false,
   card: {key: randomUUID(), number: groupDigits(makeUpNumber())},
 }));
@@ -66,19 +68,36 @@ const describeFee = (plan: Plan): LabelledText => ({
   value: percentOf(plan.fee),
 });
 
-const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
-  title: 'Tienes una compra sin terminar',
-  description: 'Creaste una tarjeta y no la usaste. Cancela esa compra para hacer otra.',
-  merchantName: titleOf(shop),
-  merchantIcon: shop.icon,
-  loanOriginated: `Creada el ${formatDate(dayAfter(new Date(), -1))}`,
-  loanDetails: toLabelValuePair('Monto', 749_00),
-});
+/** Whether a loan's card is missing, or was never used on a shop's website. */
+const isUnused = ({virtualCard: card}: Loan): boolean =>
+  !card || !(card.isInStoreTTP || usedCards.has(card.cardNumber));
+
+const findUnusedLoan = (user: User, merchantUuid: string): Loan | undefined =>
+  purchasesOf(user)
+    .orders.filter(order => order.merchantUuid === merchantUuid)
+    .flatMap(({loanUuid}) => findLoan(user, loanUuid) ?? [])
+    .findLast(loan => isActive(loan) && isUnused(loan));
+
+/** Describes the earlier purchase that the user has to cancel before buying at this shop again. */
+function describeBlock(user: User, shop: Product): ExistingLoanBlock | null {
+  const purchases = purchasesOf(user);
+  const loan = findUnusedLoan(user, shop.merchantUuid ?? '');
+  if (!loan && !(shop.title === SHOP_WITH_PENDING_PURCHASE && purchases.hasPendingPurchase)) {
+    return null;
+  }
+  purchases.blockingLoan = loan;
+  return {
+    title: 'Tienes una compra sin terminar',
+    description: 'Aún no usas la tarjeta de esta compra. Cancela la compra para hacer otra.',
+    merchantName: titleOf(shop),
+    merchantIcon: shop.icon,
+    loanOriginated: `Creada el ${formatDate(loan?.madeAt ?? dayAfter(new Date(), -1))}`,
+    loanDetails: toLabelValuePair('Monto', loan?.amount ?? 749_00),
+  };
+}
 
 function describeMerchant({ids, user}: Call): MerchantDetails {
   const shop = findShop(ids.merchantUuid ?? '');
-  const isBlocked =
-    shop.title === SHOP_WITH_PENDING_PURCHASE && purchasesOf(user).hasPendingPurchase;
   const hasOwnApp = shop.title === SHOP_WITH_OWN_APP;
   const account = accountOf(user);
   const offered = plans.map(plan => planFor(account, plan));
@@ -86,7 +105,7 @@ function describeMerchant({ids, user}: Call): MerchantDetails {
   return {
     appOnly: hasOwnApp,
     deepLinkUrl: hasOwnApp || hasOwnSite(shop) ? shop.url : null,
-    existingLoanBlock: isBlocked ? describePendingPurchase(shop) : null,
+    existingLoanBlock: describeBlock(user, shop),
     blockEntryContainer: null,
     maxInstallmentsLabel: `Hasta ${Math.max(...plans.map(({payments}) => payments))} pagos`,
     badge: shop.badge,
@@ -204,7 +223,12 @@ export const operations = [
   put('purchase-details/:orderUuid', ({ids, user}) => void orderOf(user, ids.orderUuid)),
 
   put('cancel-ott-loan', ({user}) => {
-    purchasesOf(user).hasPendingPurchase = false;
+    const purchases = purchasesOf(user);
+    if (purchases.blockingLoan) {
+      cancelLoan(accountOf(user), purchases.blockingLoan);
+    } else {
+      purchases.hasPendingPurchase = false;
+    }
   }),
 
   put('virtual-card/refund/:refundUuid/assign/:loanUuid', ({ids, user}) =>
@@ -224,8 +248,8 @@ export const operations = [
 
 export const english = {
   'Tienes una compra sin terminar': 'You have an unfinished purchase',
-  'Creaste una tarjeta y no la usaste. Cancela esa compra para hacer otra.':
-    "You created a card and didn't use it. Cancel that purchase to buy something else.",
+  'Aún no usas la tarjeta de esta compra. Cancela la compra para hacer otra.':
+    "You haven't used this purchase's card yet. Cancel the purchase to buy something else.",
   'Creada el {}': 'Created on {}',
   'Hasta {} pagos': 'Up to {} payments',
   'Crédito disponible': 'Credit available',

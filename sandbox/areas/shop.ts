@@ -1,7 +1,8 @@
+import {groupDigits} from '../everywhere/cards';
 import {fillPage, readPage} from '../fillPage';
 import {allProducts} from '../home/sections';
 import {type Call, Document, get, refuse} from '../operation';
-import {cardsForPages} from '../shop/cards';
+import {cardsForPages, usedCards} from '../shop/cards';
 import {thingsOf} from '../shop/things';
 
 // The websites of the made-up shops.
@@ -17,11 +18,17 @@ function showPage({ids, translate}: Call): Document {
   });
 }
 
+/** Charges the card that the checkout has sent, and thanks for the purchase. */
+function pay(call: Call): Document {
+  usedCards.add(groupDigits(call.query.number ?? ''));
+  return showPage(call);
+}
+
 export const operations = [
   get('shop-pages/:shop/home', showPage, 'NONE'),
   get('shop-pages/:shop/basket', showPage, 'NONE'),
   get('shop-pages/:shop/checkout', showPage, 'NONE'),
-  get('shop-pages/:shop/thanks', showPage, 'NONE'),
+  get('shop-pages/:shop/thanks', pay, 'NONE'),
 
   get(
     'shop-pages/checkout-script',

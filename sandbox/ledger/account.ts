@@ -178,3 +178,12 @@ export function recordPayment(
     account.mustPayFirst = false;
   }
 }
+
+/** Cancels a loan, and takes back what was paid for it. */
+export function cancelLoan(account: Account, cancelled: Loan) {
+  account.loans = account.loans.filter(loan => loan !== cancelled);
+  for (const payment of account.payments) {
+    payment.parts = payment.parts.filter(({loan}) => loan !== cancelled);
+  }
+  account.payments = account.payments.filter(({parts}) => parts.length > 0);
+}

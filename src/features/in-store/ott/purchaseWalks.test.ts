@@ -10,6 +10,7 @@ import {allProducts} from '../../../../sandbox/home/sections';
 import {type Loan, sum} from '../../../../sandbox/ledger/account';
 import {accountOf} from '../../../../sandbox/ledger/ledger';
 import {formatMoney} from '../../../../sandbox/ledger/money';
+import {usedCards} from '../../../../sandbox/shop/cards';
 import * as actions from './actions';
 import {openOttFlow} from './ottFlow';
 import {getFlowTitle, getOtt, getPurchaseWithoutCard, getUnassignedRefunds} from './selectors';
@@ -26,6 +27,8 @@ const MERCHANTS: Record<string, string> = {'480': SHOP, '680': SHOP, '520': WEBS
 /** The user pays in instalments, or has a debit card charged with the first one. */
 const PAYERS = ['credit', 'Visa', 'MasterCard'];
 const CANCELLATION = `Cancel the purchase at ${WEBSITE}`;
+/** The amount of the earlier purchase. The user wants to keep all others. */
+const CANCELLED_AMOUNT = '$749.00';
 /** The purchases to which the user assigns refunds. */
 const REFUNDED: Record<string, string> = {
   headphones: 'Audífonos Cenzontle Pro',
@@ -131,6 +134,10 @@ const steps = {
   async buy(fate: string, cardFate: string, pesos: string, payer: string) {
     sandbox.fates['PUT bnpl-order-loan'] = fate as FateName;
     sandbox.fates['POST virtual-card/create'] = cardFate as FateName;
+    // The user has paid with the earlier cards.
+    for (const {virtualCard} of listPurchases()) {
+      usedCards.add(virtualCard?.cardNumber ?? '');
+    }
     const cents = Number(pesos) * 100;
     const merchantName = MERCHANTS[pesos] ?? '';
     const inStore = merchantName === SHOP;
@@ -155,7 +162,9 @@ const steps = {
     if (appNavigator.screenName === 'IntegrationWebview') {
       await press(actions.goToAmountEntryIfAllowed(null));
     }
-    if (appNavigator.screenName === 'OTTExistingLoanBlock' && canPress()) {
+    const block = getPurchase().merchantDetails?.existingLoanBlock;
+    const isUnwanted = block?.loanDetails?.value.displayValue === CANCELLED_AMOUNT;
+    if (appNavigator.screenName === 'OTTExistingLoanBlock' && isUnwanted && canPress()) {
       confirm({form: 'cancellation', name: CANCELLATION});
       await press(actions.cancelBlockingLoan());
     }
