@@ -1,15 +1,18 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {TextButton} from '#/components/buttons/TextButton';
+import {FlatButton} from '#/components/buttons/FlatButton';
 import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {getPurchaseWithoutCard} from '../ott/selectors';
 
-/** Gets the card of a signed loan at the open merchant. Hidden if no card is missing. */
+/**
+ * The main button of a merchant's footer while a signed loan there has no card yet. The button for another
+ * purchase is then a text button below this one. Hidden if no card is missing.
+ */
 export function MissingCardButton() {
   const purchase = useSelector(getPurchaseWithoutCard);
   const dispatch = useDispatch();
   return purchase ? (
-    <TextButton
+    <FlatButton
       disabled={purchase.isFetchingCard}
       loading={purchase.isFetchingCard}
       onPress={() => dispatch(getMissingCard(purchase.loanUuid))}

@@ -2,7 +2,6 @@ import {StackActions} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
@@ -28,6 +27,7 @@ import {
   getFlowTitle,
   getHasOwnApp,
   getOtt,
+  getPurchaseWithoutCard,
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
@@ -54,6 +54,9 @@ function Merchant({params}: MerchantParams) {
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
+  const isCardMissing = Boolean(useSelector(getPurchaseWithoutCard));
+  const hasWebsite = !inStore && !details?.appOnly;
+  const mode = isCardMissing ? 'text' : 'contained';
 
   // A link to a merchant sets new `params`. This refetches the merchant, even if it is already open.
   const fetchMerchant = useCallback(() => {
@@ -100,7 +103,6 @@ function Merchant({params}: MerchantParams) {
             showPinkOtt={showPinkOtt}
           />
         )}
-        <MissingCardButton />
         {inStore ? (
           <InStoreAppSection />
         ) : (
@@ -112,19 +114,25 @@ function Merchant({params}: MerchantParams) {
           />
         )}
       </ScrollView>
-      {inStore && (
+      {(inStore || hasWebsite || isCardMissing) && (
         <ScreenFooter>
-          <ActionButtons onPress={createCard} text={translate('in_store_purchase_button')} />
-        </ScreenFooter>
-      )}
-      {!inStore && !details?.appOnly && (
-        <ScreenFooter>
-          <FlatButton
-            disabled={Boolean(details?.blockEntryContainer)}
-            onPress={goToShop}
-            text={translate('ott_education_purchase')}
-          />
-          {isOTT && (
+          <MissingCardButton />
+          {inStore && (
+            <FlatButton
+              mode={mode}
+              onPress={createCard}
+              text={translate('in_store_purchase_button')}
+            />
+          )}
+          {hasWebsite && (
+            <FlatButton
+              disabled={Boolean(details?.blockEntryContainer)}
+              mode={mode}
+              onPress={goToShop}
+              text={translate('ott_education_purchase')}
+            />
+          )}
+          {hasWebsite && isOTT && (
             <TextButton
               onPress={() => navigate({routeName: 'VirtualCardsEducation'})}
               text={translate('interstitial_screen_learn_more')}

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -11,6 +11,7 @@ import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
+import {getPurchaseWithoutCard} from '../../ott/selectors';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer before there is a one-time card. */
@@ -50,6 +51,7 @@ export function DefaultTavuFooter({
   isIntervened,
   open,
 }: DefaultTavuFooterProps) {
+  const isCardMissing = Boolean(useSelector(getPurchaseWithoutCard));
   const dispatch = useDispatch();
 
   function explain() {
@@ -84,6 +86,7 @@ export function DefaultTavuFooter({
           <FlatButton
             disabled={isWaiting}
             loading={isWaiting}
+            mode={isCardMissing ? 'text' : 'contained'}
             onPress={pay}
             style={styles.main}
             text={`${translate('pay_with_tavu_button')} Tavu`}

@@ -10,8 +10,8 @@ import {MissingCardButton} from '../../components/MissingCardButton';
  */
 export const PageFooter = ({height, children}: {height: number; children: ReactNode}) => (
   <ScreenFooter style={[styles.footer, {minHeight: height}]}>
-    {children}
     <MissingCardButton />
+    {children}
   </ScreenFooter>
 );
 
