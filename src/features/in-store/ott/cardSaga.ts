@@ -13,7 +13,7 @@ import {
   openBelowNextScreen,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {hideToasts, showErrorToast, showSuccessToast} from '#/core/toasts';
 import {fetchLoanStatus} from '#/credit/pending-operations/loans';
 import {writeToStorage} from '#/credit/pending-operations/saveOperation';
 import {
@@ -179,6 +179,7 @@ function* openCard(purchase: SignedPurchase) {
 function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
   const purchase = yield* select(findSignedPurchase, loanUuid);
   if (purchase && !purchase.isFetchingCard) {
+    hideToasts();
     yield* put(actions.removeErrorMessage());
     yield* carryOut(finishInBackground, () => openCard(purchase));
   }

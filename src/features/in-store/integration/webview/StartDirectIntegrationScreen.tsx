@@ -6,7 +6,7 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showToast} from '#/core/toasts';
+import {hideToasts, showToast} from '#/core/toasts';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
@@ -25,6 +25,12 @@ import {VirtualCardFooter} from './VirtualCardFooter';
 import {WebviewWithInjection} from './WebviewWithInjection';
 
 const showCardToast = (title: string) => showToast({type: 'success', title, duration: 5000});
+
+/** Closes the website. Its toasts say nothing about the screen below. */
+function close() {
+  hideToasts();
+  return navigateBack();
+}
 
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 
@@ -60,7 +66,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           page.current?.goBack();
           return true;
         }
-        return navigateBack();
+        return close();
       }),
     [canGoBack],
   );
@@ -72,7 +78,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
       <View style={styles.fill}>
         <TopBar
           onBack={canGoBack ? () => page.current?.goBack() : undefined}
-          onClose={navigateBack}
+          onClose={close}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           progress={progress}
           title={merchantName}
