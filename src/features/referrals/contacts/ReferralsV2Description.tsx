@@ -6,6 +6,7 @@ import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {LinkText} from '#/components/text/LinkText';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 import {spacing} from '#/theme/theme';
@@ -18,18 +19,27 @@ type ReferralsV2DescriptionProps = {
 
 /**
  * The title and the description of the referral programme. For users with their own referral link, the
- * description is in a sheet.
+ * description is in a sheet. While the link is loading, only the title is visible, so that the contacts below
+ * don't move when the link arrives.
  */
 export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV2DescriptionProps) {
-  const [isExplained, setIsExplained] = useState(false);
+  const failure = useFailure('referralLink');
   const {title, desc} = screenDetails;
-  if (!referralLink?.link) {
-    return <ProgrammeDescription description={desc} title={title} />;
-  }
-  const {rewardsTitle, rewardsSubtitle} = referralLink.referralsInfo;
-  return (
+  return referralLink?.link || !(referralLink || failure) ? (
     <View style={styles.row}>
       <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+      {referralLink && <RewardsInfo {...referralLink.referralsInfo} />}
+    </View>
+  ) : (
+    <ProgrammeDescription description={desc} title={title} />
+  );
+}
+
+/** The button that opens the description of the rewards. */
+function RewardsInfo({rewardsTitle, rewardsSubtitle}: ReferralLinkInfo['referralsInfo']) {
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <>
       <NavigationIconButton
         icon="info"
         iconColor={readableBlue}
@@ -51,12 +61,13 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
         onClose={() => setIsExplained(false)}
         title={rewardsTitle}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
+  // Leaves space for the button even before it appears.
+  row: {minHeight: 28, flexDirection: 'row', alignItems: 'center', paddingRight: 44},
   title: {flexShrink: 1},
-  info: {marginVertical: -spacing.spacing1x},
+  info: {marginVertical: -spacing.spacing1x, marginRight: -44},
 });
