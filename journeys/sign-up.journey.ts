@@ -58,6 +58,12 @@ async function enterOccupation({page}: Newcomer) {
   await press(page, 'CONTINUE');
 }
 
+/** Opens the form for an address that the search doesn't find. */
+async function writeAddress({page}: Newcomer) {
+  await field(page, /^Street, number/).fill('Privada Sin Mapa');
+  await press(page, 'Enter my address');
+}
+
 async function chooseAddress({page}: Newcomer) {
   await field(page, /^Street, number/).fill('jacarandas');
   await press(page, /Calle Jacarandas/);
@@ -92,7 +98,9 @@ journey(
     await press(page, 'CONFIRM');
     await enterOccupation(newcomer);
 
-    await page.getByText('Enter your address').waitFor();
+    await writeAddress(newcomer);
+    await field(page, /^Exterior number/).fill('12');
+    await pressLast(page, 'Back');
     await pressLast(page, 'Back');
     await page.getByRole('button', {name: /^Occupation.*Student/}).waitFor();
     await pressLast(page, 'Back');
@@ -102,6 +110,9 @@ journey(
     await press(page, 'CONTINUE');
     await press(page, 'CONFIRM');
     await press(page, 'CONTINUE');
+    await writeAddress(newcomer);
+    assert.equal(await field(page, /^Exterior number/).inputValue(), '12');
+    await pressLast(page, 'Back');
 
     await chooseAddress(newcomer);
     await choosePin(newcomer, '7391');

@@ -32,7 +32,7 @@ const TITLES: Record<AddressType, TranslationKey> = {
 
 export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
-  const {isLoading, isSearching, suggestedAddresses, suggestionsError} =
+  const {address, isLoading, isSearching, suggestedAddresses, suggestionsError} =
     useSelector(getAddressState);
   const [input, setInput] = useState('');
   /**
@@ -70,7 +70,10 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
   }
 
   function enterManually() {
-    dispatch(setAddress({street: input.trim()}));
+    // Keep an address that the user has typed before, unless it is saved.
+    if (!address?.street || address.uuid || address.placeId) {
+      dispatch(setAddress({street: input.trim()}));
+    }
     navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
   }
 
