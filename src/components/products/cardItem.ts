@@ -12,7 +12,9 @@ export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
   isPlaceHolder?: true;
 }
 
-export const labelOf = ({name, title}: CardItem): string => title || name || '';
+/** Returns the text on a card. The title "Other" stands for all unlisted shops, and isn't translated. */
+export const labelOf = ({merchantName, name, title}: CardItem): string =>
+  (title === 'Other' && merchantName) || title || name || '';
 
 export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;
 
