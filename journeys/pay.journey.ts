@@ -136,8 +136,8 @@ journey(
     await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
     await typePin(page, '2580');
     await page.getByText('It was made').waitFor();
-    await press(page, 'See my payments');
-    await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
+    await press(page, 'See receipt');
+    await page.getByText('Visa *3155').waitFor();
   },
 );
 

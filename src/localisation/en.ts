@@ -1048,6 +1048,7 @@ export const en = {
   card_code_wrong: "Check your card's security code.",
   card_refused: "We couldn't add your card. Check its details or use another one.",
   card_payments_none: "You can't add cards at the moment.",
+  repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_may_repeat:
     "Check whether it's among your past payments. If not, pay the same again with the same card: you'll be charged only once.",

@@ -1049,6 +1049,7 @@ export const es: Translations = {
   card_code_wrong: 'Revisa el código de seguridad de tu tarjeta.',
   card_refused: 'No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
+  repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_may_repeat:
     'Revisa si ya está en tus pagos anteriores. Si no, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',

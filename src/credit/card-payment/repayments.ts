@@ -1,6 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
+import {formatDay} from '#/localisation/dateFormatter';
 import type {OperationKind} from '../pending-operations/operationKinds';
 import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
@@ -23,8 +24,16 @@ export const repayments: OperationKind = {
     }
     return status;
   },
-  open: () => navigate({routeName: 'Repayment'}),
+  open({amount = '', method = '', startedAt}, hasSucceeded) {
+    if (hasSucceeded) {
+      const date = formatDay(new Date(startedAt));
+      navigate({routeName: 'RepaymentConfirmation', params: {amount, date, method}});
+    } else {
+      navigate({routeName: 'Repayment'});
+    }
+  },
   openText: 'loan_none_open_action',
+  succeededText: 'repayment_see_receipt',
   failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
   // The next instalment can have the same amount as the one before.

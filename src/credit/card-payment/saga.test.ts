@@ -435,7 +435,10 @@ test('after a restart, a payment is not checked before the user has entered the 
   store.dispatch(verifiedLockScreenPin());
   await wait(6);
   expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-  pressInAlert('See my payments');
+  pressInAlert('See receipt');
   await wait(1);
-  expect(appNavigator.screenName).toBe('Repayment');
+  expect(appNavigator).toMatchObject({
+    screenName: 'RepaymentConfirmation',
+    params: {amount: '$100.00'},
+  });
 });

@@ -38,11 +38,13 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   }
   const {cards} = yield* select(getRepayment);
   const card = cards.find(({uuid}) => uuid === cardUuid);
+  const method = card && nameCard(card);
   const payment = {
     id,
     subject: DEBT_SUBJECT,
-    title: translate('repayment_by_card', {method: card && nameCard(card)}),
+    title: translate('repayment_by_card', {method}),
     amount: formatAmount(request.amount?.amountE5 ?? 0),
+    method,
     cardUuid,
   };
   const {hasSucceeded} = yield* runOperation(repayments, payment, savePayment =>

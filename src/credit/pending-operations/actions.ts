@@ -47,6 +47,8 @@ export interface NewOperation {
   subject: string;
   title: string;
   amount?: string;
+  /** The payment method on the receipt. */
+  method?: string;
   /** The event that the attribution service receives if the operation succeeds. */
   purchaseEvent?: AttributionEvent;
   data?: OperationData;

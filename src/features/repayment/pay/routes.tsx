@@ -21,7 +21,8 @@ declare module '#/core/navigation' {
     SelectPaymentMethodBillPay: undefined;
     SpeiTransfer: undefined;
     SpeiTransferV2: undefined;
-    RepaymentConfirmation: {amountE5: number};
+    /** The amount of a bank transfer, or the details of a payment by card. */
+    RepaymentConfirmation: {amountE5: number} | {amount: string; date: string; method: string};
     RepaymentConfirmationV2: undefined;
   }
 }
@@ -48,9 +49,16 @@ export const payRoutes: Route[] = [
     getComponent: () => MakeSpeiPaymentScreen,
     options: maybeGetHeaderWithName(translate('spei_complete_payment')),
   })),
-  laterStep(
-    route('RepaymentConfirmation', () => RepaymentConfirmationScreen, 'spei_complete_payment'),
-  ),
+  laterStep({
+    name: 'RepaymentConfirmation',
+    getComponent: () => RepaymentConfirmationScreen,
+    options({route: {params = {}}}) {
+      const isByCard = 'method' in params;
+      return maybeGetHeaderWithName(
+        translate(isByCard ? 'repayment_confirmation_header' : 'spei_complete_payment'),
+      );
+    },
+  }),
   laterStep({
     name: 'RepaymentConfirmationV2',
     getComponent: () => RepaymentConfirmationScreenV2,
