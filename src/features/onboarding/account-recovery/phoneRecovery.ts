@@ -87,6 +87,8 @@ export function* authenticateEmailCode() {
     phoneNumber => requireResponse(api.recoverAccountWithCode, phoneNumber, code),
     function* (response) {
       yield* storeToken('ACCOUNT_RECOVERY', response);
+      // Clear the old number, because the next screen asks for the new one.
+      yield* put(updatePhoneNumber(''));
       yield* put(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_AUTHENTICATED'}));
       replaceScreen('AccountRecoveryNewPhoneEntry');
     },

@@ -107,6 +107,18 @@ test('a new PIN that is saved after the user has gone back signs them in', async
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
+test('the field for the new phone number does not contain the old one', async () => {
+  const store = createStore();
+  store.dispatch(updatePhoneNumber('+52 55 1234 5678'));
+  backEnd.responses['recovery/phone/confirm-email-verification'] = {body: recoveryToken};
+  store.dispatch(actions.submitEmailVerificationAction());
+  await untilResponsesHandled();
+  expect(dispatch.mock.lastCall?.[0]).toMatchObject({
+    payload: {name: 'AccountRecoveryNewPhoneEntry'},
+  });
+  expect(store.getState().mobileVerification.phoneNumberDisplay).toBe('');
+});
+
 test('each time the PIN is rejected at the end of the recovery, the user can type it again', async () => {
   const store = createStore();
   store.dispatch(actions.updateRecoveryFlowAction(true));
