@@ -11,6 +11,7 @@ test.each([
   ['ABC1', 'ABC1', 'ABC-1', false],
   ['ABC-', 'ABC', 'ABC', false],
   ['ABC-123', 'ABC123', 'ABC-123', true],
+  ['aBc123', 'aBc123', 'aBc-123', true],
 ])('typing %s stores the code %s, and the field shows %s', (typed, code, shown, isValid) => {
   expect(reduce(actions.updateEmailVerificationCodeAction(typed))).toMatchObject({
     verificationCode: code,

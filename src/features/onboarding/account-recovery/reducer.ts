@@ -60,7 +60,7 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.updateDescriptionAction, setField('description'))
     .addCase(actions.updateEmailVerificationCodeAction, (state, {payload}) => {
-      const code = payload.trim().toUpperCase().replace('-', '');
+      const code = payload.trim().replace('-', '');
       state.verificationCode = code;
       state.displayVerificationCode = isEditedInside(payload, state.displayVerificationCode ?? '')
         ? payload
