@@ -1,4 +1,4 @@
-import {SignupBlockedError, UnauthenticatedError} from '#/api/errors';
+import {SignupBlockedError} from '#/api/errors';
 import {getErrorMessage, requireResponse, toApiError} from '#/api/requests';
 import {signup} from '#/api/signup';
 import type {SignupRequest} from '#/api/types/signup';
@@ -122,7 +122,7 @@ function* makeSignupRequest() {
     function* (error) {
       if (isInFront(submittedScreen)) {
         yield* call(showSignupError, error);
-      } else if (!(error instanceof UnauthenticatedError)) {
+      } else {
         showErrorToast({title: getErrorMessage(error)});
       }
     },
