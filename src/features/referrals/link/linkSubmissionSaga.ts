@@ -36,7 +36,7 @@ function* retryUntilSent(request: () => Promise<ApiResponse>) {
     const token = yield* select(getAccessToken);
     const error = yield* call(send);
     if (error instanceof UnauthenticatedError) {
-      // During the sign-up, each 401 opens an alert, so don't send the same token again.
+      // The back end would reject the same token again.
       while (token === (yield* select(getAccessToken))) {
         yield* take(setCredentials);
       }
