@@ -15,7 +15,7 @@ import {getPurchaseWithoutCard} from '../../ott/selectors';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer before there is a one-time card. */
-export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
+const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
 
 type DefaultTavuFooterProps = {
   /** The title of the screens that the footer opens. */
