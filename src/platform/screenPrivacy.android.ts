@@ -1,4 +1,6 @@
 import {requireOptionalNativeModule} from 'expo';
+import {AppState} from 'react-native';
+import {onReturn} from './onReturn';
 
 interface ScreenPrivacy {
   blockScreenshots(isBlocked: boolean): Promise<void>;
@@ -13,7 +15,20 @@ function changeCallerCount(change: number) {
   nativeModule?.blockScreenshots(callerCount > 0).catch(() => {});
 }
 
+const allowScreenshots = () => changeCallerCount(-1);
+
 export function preventScreenshots() {
   changeCallerCount(1);
-  return () => changeCallerCount(-1);
+  return () => {
+    if (AppState.currentState === 'active') {
+      allowScreenshots();
+      return;
+    }
+    // While the app is in the background, React Native draws nothing. So the list of open apps would still show a
+    // card number that the app has just hidden.
+    const stopListening = onReturn(() => {
+      stopListening();
+      allowScreenshots();
+    });
+  };
 }
