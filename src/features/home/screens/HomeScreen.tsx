@@ -7,6 +7,7 @@ import {LoadingOverlay} from '#/components/messages/LoadingOverlay';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
+import {getHomeScreenSections} from '#/session/featureActions';
 import {HomeFrame} from '../components/HomeFrame';
 import {AppSections} from '../components/sections/AppSections';
 import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
@@ -27,14 +28,14 @@ export function HomeScreen() {
   const list = useRef<FlatList>(null);
   useScrollToTop(list);
 
+  function retry() {
+    dispatch(startBootstrap());
+    // Sections that have failed, too, would otherwise wait up to several minutes for their next retry.
+    dispatch(getHomeScreenSections(1));
+  }
+
   if (failure) {
-    return (
-      <ErrorScreen
-        canRetry
-        errorMessage={failure.getMessage()}
-        onRetry={() => dispatch(startBootstrap())}
-      />
-    );
+    return <ErrorScreen canRetry errorMessage={failure.getMessage()} onRetry={retry} />;
   }
   return (
     <LoadingOverlay isShown={isOpeningLink} text={translate('deeplinks_loading')}>
