@@ -168,7 +168,6 @@ export function navigateWithRetries<Name extends RouteName>(
 }
 
 const NAVIGATOR_POLL_MS = 50;
-/** Longer than the five seconds for which the navigator may wait for the bootstrap payload after a login. */
 const NAVIGATOR_WAIT_MS = 6000;
 
 /**
