@@ -149,6 +149,7 @@ function payBill({user, body}: Call): BillPayLoanConfirmation {
   const confirmed = confirmLoan(user, String(loanUuid), {cardUuid, canAskBank: true});
   return {
     ...describeConfirmation(accountOf(user), confirmed.loan),
+    ...(confirmed.loan.plan === payNow && {installments: 0, firstDueDate: ''}),
     confirmationMessage: isSold ? 'Tu compra va en camino.' : 'Tu recibo está pagado.',
     beneficiaryAccountId: bill?.accountId ?? '',
     threeDSecureDetails: confirmed.threeDSecureDetails,
