@@ -11,7 +11,6 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type HiddenPinProps = {
-  /** The current PIN. Missing while a change of the PIN is unconfirmed. */
   pin?: string | null;
   isInitiallyRevealed?: boolean;
 };
