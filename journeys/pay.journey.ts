@@ -95,7 +95,7 @@ journey('Pay: a payment that the debt still includes is not charged again', asyn
   await page.getByRole('alert').getByText('You were not charged again').waitFor();
 });
 
-journey('Pay: a transfer that arrives lowers the debt', async user => {
+journey('Pay: a transfer that arrives lowers the debt in the open form', async user => {
   const {page} = user;
   await openPayment(user);
   const debt = await readDebt(page);
@@ -106,10 +106,8 @@ journey('Pay: a transfer that arrives lowers the debt', async user => {
   });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${user.phone}`, pesos: 500}});
   // The next bootstrap payload shows another credit, so the app refetches the debt.
-  await page.waitForResponse(/make-payment-details/, {timeout: 60_000});
-  await press(page, 'Back');
-  await press(page, 'Pay');
-  assert.equal(await readDebt(page), debt - 500);
+  const rest = (debt - 500).toLocaleString('en', {minimumFractionDigits: 2});
+  await page.getByRole('radio', {name: `Total balance $${rest}`}).waitFor({timeout: 60_000});
 });
 
 journey('Pay: a card without funds is rejected, and the debt stays the same', async user => {

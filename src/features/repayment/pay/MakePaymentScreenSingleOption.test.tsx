@@ -129,16 +129,21 @@ test('the pay button is disabled without an amount or a card, but not above the 
   expect(getPayButton().disabled).toBe(true);
 });
 
-test('the form charges the amount that it shows, even if the debt has changed meanwhile', async () => {
+test('the form follows the debt while it is open, but not while a payment is pending', async () => {
   const store = await open();
   press('Visa *4242');
-  act(() => {
-    store.dispatch(setPaymentHeader({...header, notice: null, totalDue: money(2000)} as never));
-  });
-  expect(getPayButton().textContent).toBe('Pay $1,245.00');
+  const owe = (pesos: number) =>
+    act(() => {
+      store.dispatch(setPaymentHeader({...header, notice: null, totalDue: money(pesos)} as never));
+    });
+  owe(2000);
+  expect(getPayButton().textContent).toBe('Pay $2,000.00');
+  backEnd.responses['cards/make-payment'] = {delayMs: 1000};
   await act(async () => getPayButton().click());
+  owe(0);
+  expect(getPayButton().textContent).toBe('Pay $2,000.00');
   expect(backEnd.requests.find(({path}) => path === 'cards/make-payment')?.body).toMatchObject(
-    money(1245),
+    money(2000),
   );
 });
 

@@ -2,12 +2,14 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 
-/** Selects a part of the debt. Once loaded, the result doesn't change while the form is open. */
+/** Selects a part of the latest debt. Once loaded, the result doesn't change while a card payment is pending. */
 export function useStableDebt<Part>(select: (state: RootState) => Part): Part {
   const part = useSelector(select);
-  const [stablePart, setStablePart] = useState(part);
-  if (!stablePart && stablePart !== part) {
-    setStablePart(part);
+  const isPaying = useSelector(({repayment}: RootState) => repayment.isAwaitingNetworkRequest);
+  const [shownPart, setShownPart] = useState(part);
+  const nextPart = (isPaying && shownPart) || part;
+  if (nextPart !== shownPart) {
+    setShownPart(nextPart);
   }
-  return stablePart;
+  return nextPart;
 }
