@@ -4,7 +4,7 @@ import type {AttributionEvent} from '#/platform/attribution';
 import type {SignedPurchase} from './signedPurchases';
 
 /** Values for checking or continuing an operation. */
-export interface OperationData {
+interface OperationData {
   /** The loan of an order, a refund or card purchases. */
   loanUuid?: string;
   /** The order that a one-time card pays. */

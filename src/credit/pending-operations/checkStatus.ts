@@ -22,7 +22,7 @@ const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
   !isInFlight && attempts.every(({sentAt}) => getTime() - sentAt > MAX_DELIVERY_MS);
 
 /** `unknown`: the status couldn't be fetched. */
-export type OperationStatus = FetchedStatus | 'unknown';
+type OperationStatus = FetchedStatus | 'unknown';
 
 /** Whether further checks of an unconfirmed operation are useless, so that the user has to find out themselves. */
 export const isTrackingOver = (

@@ -5,7 +5,7 @@ import {countRequests, type RequestCount} from '#/core/countRequests';
 import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
-export interface DirectLoanState extends RequestCount {
+interface DirectLoanState extends RequestCount {
   availableAmounts: actions.CashOffer[];
   selectedAmount: actions.CashOffer | null;
   selectedRepaymentOption: PaymentOption | null;
