@@ -9,8 +9,8 @@ type MoneyValue = {amount: number; precision: number; currencyCode: string};
 /** The limit for amounts in pesos, because `amountE5` would be inexact for much higher ones. */
 const MAX_PESOS = 1e10;
 
-/** Removes the commas between the thousands: "$1,234.50" becomes "$1234.50". */
-const removeCommas = (text: string): string => text.replace(/,(?=\d{3}(?!\d))/g, '');
+/** Removes the commas or spaces between the thousands: "$1,234.50" and "$1 234.50" become "$1234.50". */
+const joinThousands = (text: string): string => text.replace(/(\d)[,\s]+(?=\d{3}(?!\d))/g, '$1');
 
 const PRICE = /^\s*(-?)(?:\$|MXN?|\s)*(-?\d*\.?\d+)/i;
 
@@ -23,7 +23,7 @@ export const isForeignPrice = (price: string): boolean =>
  * without a price in pesos unchanged.
  */
 export function readPrice(price: string): string {
-  const [, sign, amount] = PRICE.exec(removeCommas(price)) ?? [];
+  const [, sign, amount] = PRICE.exec(joinThousands(price)) ?? [];
   return amount === undefined || isForeignPrice(price) ? price : `${sign}${amount}`;
 }
 
@@ -68,7 +68,7 @@ export function getValueFromAmount({amountE5}: Money): number {
 
 /** Converts a typed amount such as "$1,234.5" to "1234.50". Returns an empty text if there is no amount above 0. */
 export function toFixed(text?: string | null): string {
-  const amount = Number.parseFloat(removeCommas(text ?? '').replace('$', ''));
+  const amount = Number.parseFloat(joinThousands(text ?? '').replace('$', ''));
   return amount > 0 && amount < MAX_PESOS ? amount.toFixed(2) : '';
 }
 
