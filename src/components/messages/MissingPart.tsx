@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import type {CachedRecord} from '#/core/cachedRecords';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {getRowsHeight, PlaceholderRows} from './PlaceholderRows';
 import {RetryNotice} from './RetryNotice';
 

@@ -8,7 +8,7 @@ import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {askFirst} from '#/components/messages/askFirst';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {navigate} from '#/core/navigation';
-import {useFailure, useIsFetching} from '#/core/useIsStale';
+import {useFailure, useIsFetching} from '#/core/useIsFetching';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
 import {NoAccountPart} from './NoAccountPart';
 

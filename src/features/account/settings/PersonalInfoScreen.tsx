@@ -3,7 +3,7 @@ import {MenuItem} from '#/components/account/MenuItem';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {getPersonalInfo} from '../personal-info/actions';

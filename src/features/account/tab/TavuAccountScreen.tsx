@@ -4,7 +4,7 @@ import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContai
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getAppTheme, getVipPlusContainer} from '../selectors';

@@ -5,7 +5,7 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
 import {getAddressState} from '../selectors';

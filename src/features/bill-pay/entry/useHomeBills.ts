@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 

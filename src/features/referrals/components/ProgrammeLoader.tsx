@@ -1,7 +1,7 @@
 import {type ReactNode, useCallback, useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {getProgramme} from '../actions';
 import {getHasProgramme, getHasReferralsV2} from '../selectors';
 

@@ -10,7 +10,7 @@ import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';

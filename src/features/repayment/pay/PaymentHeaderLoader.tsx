@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {getPaymentPart} from '#/credit/actions';
 import {useStableDebt} from './useStableDebt';
 

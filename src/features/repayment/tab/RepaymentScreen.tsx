@@ -13,7 +13,7 @@ import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
-import {useFailure, useIsFetching} from '#/core/useIsStale';
+import {useFailure, useIsFetching} from '#/core/useIsFetching';
 import {
   getLoanDetails,
   getLoanPayments,

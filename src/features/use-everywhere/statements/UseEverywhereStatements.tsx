@@ -4,7 +4,7 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {CalendarIllustration} from '#/svg/illustrations/CalendarIllustration';
 import {getRecentStatements} from '../actions';

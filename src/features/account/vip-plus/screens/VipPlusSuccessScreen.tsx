@@ -8,7 +8,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useIsFetching} from '#/core/useIsFetching';
 import {
   getUseEverywhereDetails,
   pullUEContract,

@@ -8,7 +8,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {navigate} from '#/core/navigation';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {colors, spacing} from '#/theme/theme';
 import {getBillPayHubAvailableBillers, updateSelectedBiller} from '../actions';
 import {getBillPayHub} from '../selectors';

@@ -9,7 +9,7 @@ import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import type {Failure} from '#/core/failure';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {getAddedBillersToRemind, getBillsToPay} from '../actions';

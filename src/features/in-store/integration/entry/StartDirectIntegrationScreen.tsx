@@ -9,7 +9,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
-import {useFailure} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsFetching';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';

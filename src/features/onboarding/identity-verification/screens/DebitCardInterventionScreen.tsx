@@ -5,7 +5,7 @@ import {LoadingView} from '#/components/messages/LoadingView';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useIsFetching} from '#/core/useIsFetching';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
