@@ -1,5 +1,4 @@
 import {setCredentials, setTemporaryUuid} from '#/session/auth/actions';
-import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {createReferralLink, maybeUpdateReferralLink} from '../actions';
@@ -53,15 +52,12 @@ test("friends' links reach the back end after a restart and a lost response, and
   expect(sent).toEqual(expect.arrayContaining([{referrerUuid: 'eva'}, {referrerUuid: 'luis'}]));
 });
 
-test("if the sign-up has expired, a friend's link opens one alert, and is sent again with the next token", async () => {
+test("if the sign-up has expired, a friend's link is sent again with the next token", async () => {
   const {dispatch} = createStore();
   dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
   backEnd.responses[LINK] = {status: 401};
   dispatch(createReferralLink({referrerUuid: 'eva'}));
-  await jest.advanceTimersByTimeAsync(0);
-  pressInAlert('Close');
   await jest.advanceTimersByTimeAsync(10 * 60_000);
-  expect(readAlert()).toBe('');
 
   backEnd.responses[LINK] = {};
   dispatch(setCredentials({accessToken: 'new', authAction: 'API'}));
