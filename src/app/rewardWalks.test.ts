@@ -12,7 +12,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {fastClock} from '#/testing/fastClock';
 import {FATE_NAMES, type FateName, sandbox} from '#/testing/sandbox';
-import {confirm, simulate, simulation} from '#/testing/simulation';
+import {confirm, read, simulate, simulation} from '#/testing/simulation';
 import {vipPlusOf} from '../../sandbox/account/vipPlus';
 import {programmeOf} from '../../sandbox/referrals/programme';
 
@@ -110,5 +110,12 @@ test('after random walks, rewards were withdrawn as the user has read', async ()
       dispatch(rewards.clearErrorMessage());
     },
     readSuccess: () => (appNavigator.screenName === 'VipPlusSuccess' ? SUBSCRIPTION : latest),
+    onRead(text) {
+      // If the user has left the form, a toast shows the success. It doesn't say of which withdrawal, because there
+      // is only one at a time.
+      if (text.includes('Your money is on its way')) {
+        read(`It was made: ${latest}`);
+      }
+    },
   });
 });
