@@ -24,22 +24,16 @@ export function titleOf({instalments}: Terms): string {
     : `${instalments.length} pagos de ${share}`;
 }
 
-const rhythms = {fortnight: 'un pago cada quincena', month: 'un pago cada mes'};
-
-function describeRhythm({card, every, payments}: Plan, {instalments}: Terms): string {
+function describeRhythm({card, payments}: Plan, {instalments}: Terms): string {
   if (card) {
     return card === 'pays first' ? 'el primero hoy con tu tarjeta' : 'se cobran solos a tu tarjeta';
   }
   const [first] = instalments;
-  return payments === 1 && first ? `el ${formatDate(first.dueAt)}` : rhythms[every];
+  return payments === 1 && first ? `el ${formatDate(first.dueAt)}` : 'un pago cada quincena';
 }
 
-function describeTab({every, payments}: Plan): string {
-  if (payments === 1) {
-    return '1 pago';
-  }
-  return `${payments} ${every === 'month' ? 'meses' : 'quincenas'}`;
-}
+const describeTab = ({payments}: Plan): string =>
+  payments === 1 ? '1 pago' : `${payments} quincenas`;
 
 export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'uuid'> {
   const terms = termsOf(amount, plan, new Date());

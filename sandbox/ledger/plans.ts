@@ -2,7 +2,6 @@ import {dayAfter, paydaysAfter} from './calendar';
 
 export interface Plan {
   payments: number;
-  every: 'fortnight' | 'month';
   /** The fee, as a share of the borrowed amount. */
   fee: number;
   /** The smallest amount for which the plan is offered, in cents. */
@@ -32,9 +31,9 @@ export interface Terms {
   instalments: Instalment[];
 }
 
-export const onePayment: Plan = {payments: 1, every: 'fortnight', fee: 0};
-export const fourPayments: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
-export const sixPayments: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
+export const onePayment: Plan = {payments: 1, fee: 0};
+export const fourPayments: Plan = {payments: 4, fee: 0.06};
+export const sixPayments: Plan = {payments: 6, fee: 0.1};
 
 /** The plan for paying everything at once by debit card, without using credit. */
 export const payNow: Plan = {...onePayment, card: 'pays first'};
@@ -45,10 +44,10 @@ export const plans: Plan[] = [
   fourPayments,
   {...sixPayments, fee: 0.08, card: 'pays all'},
   sixPayments,
-  {payments: 3, every: 'month', fee: 0.12, from: 500_00},
-  {payments: 6, every: 'month', fee: 0.22, from: 1_000_00},
-  {payments: 9, every: 'month', fee: 0.32, from: 3_000_00},
-  {payments: 12, every: 'month', fee: 0.42, from: 3_000_00},
+  {payments: 8, fee: 0.14, from: 500_00},
+  {payments: 12, fee: 0.22, from: 1_000_00},
+  {payments: 18, fee: 0.32, from: 3_000_00},
+  {payments: 24, fee: 0.42, from: 3_000_00},
 ];
 
 /** The plans that need no debit card. */
@@ -62,11 +61,9 @@ const TAX = 0.16;
 /** With most plans, the first instalment is due at least this many days after the purchase. */
 const MIN_DAYS_TO_FIRST_INSTALMENT = 6;
 
-function dueDates({payments, every, card, isDueAtOnce}: Plan, madeAt: Date): Date[] {
-  const step = every === 'month' ? 2 : 1;
+function dueDates({payments, card, isDueAtOnce}: Plan, madeAt: Date): Date[] {
   const start = dayAfter(madeAt, isDueAtOnce ? 0 : MIN_DAYS_TO_FIRST_INSTALMENT);
-  const paydays = paydaysAfter(start, payments * step);
-  const dates = paydays.filter((_, index) => index % step === step - 1);
+  const dates = paydaysAfter(start, payments);
   return card === 'pays first' ? [dayAfter(madeAt, 0), ...dates.slice(0, -1)] : dates;
 }
 
