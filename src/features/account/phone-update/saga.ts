@@ -3,7 +3,7 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, storeResponse} from '#/api/requests';
+import {apiSaga, handleApiError, storeResponse} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
@@ -22,7 +22,6 @@ import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {
   finishBlockingNetworkRequest,
-  setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
@@ -45,10 +44,9 @@ function* openCodeScreen() {
 }
 
 /** Returns to the phone number and shows why it wasn't changed. The user can request another code there. */
-function* showRefusal(refusal: ApiError) {
+function showRefusal(refusal: ApiError) {
+  handleApiError(refusal);
   navigate({routeName: 'PhoneEdit'});
-  const errorMessage = refusal.getMessage();
-  yield* put(setErrorMessage({screen: 'AccountRecoveryNewPhoneEntry', errorMessage}));
 }
 
 /**
