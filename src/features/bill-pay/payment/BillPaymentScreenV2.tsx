@@ -37,6 +37,8 @@ function BillPayment({product}: {product: ProductModel}) {
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
   const isBeingPaid = useSelector(getIsBeingPaid);
+  // The plans can fill the screen, so what follows a press on one of them is below them, where it is always visible.
+  const isInFooter = plan.canConfirm || Boolean(options && plan.paymentOption && !loanInfo);
 
   function finishNumber(number = accountNumber) {
     account.finish(account.readNumber(number));
@@ -68,7 +70,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
   return (
     <>
-      <ScreenWithFooter footer={plan.canConfirm && button} isLocked={isBeingPaid}>
+      <ScreenWithFooter footer={isInFooter && button} isLocked={isBeingPaid}>
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
         <AccountSteps
           account={account}
@@ -106,7 +108,7 @@ function BillPayment({product}: {product: ProductModel}) {
             />
           </ExpandingSection>
         )}
-        {options && !plan.canConfirm && button}
+        {options && !isInFooter && button}
       </ScreenWithFooter>
       {barcodeInput && (
         <BarcodeSheet
