@@ -47,9 +47,8 @@ function* changePin(request: {type: string}) {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     });
-    if (!returnToCards(form)) {
-      showSuccessToast({title: translate('use_everywhere_pin_changed')});
-    }
+    returnToCards(form);
+    showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
 }
 
