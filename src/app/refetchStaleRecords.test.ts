@@ -1,4 +1,4 @@
-import {getFailure, isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
+import {getFailure, isStale, recordsChanged} from '#/core/cachedRecords';
 import {hostToasts} from '#/core/toasts';
 import {getCards, getPaymentPart} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
@@ -49,11 +49,11 @@ test('a changed record is stale, and is refetched until a fetch succeeds', async
   expect(backEnd.countRequestsTo(CARDS)).toBe(count);
 });
 
-test('a failed refetch marks a record as stale, not as changed, and is retried', async () => {
+test('a failed refetch leaves a record stale, and is retried without a toast', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
-  const read = () => [isStale, isChanged].map(select => select(store.getState(), 'debitCards'));
+  const areCardsStale = () => isStale(store.getState(), 'debitCards');
   const fetchCards = async () => {
     store.dispatch(getCards());
     await wait();
@@ -61,17 +61,17 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
   await fetchCards();
   backEnd.responses[CARDS] = {status: 500};
   await fetchCards();
-  expect(read()).toEqual([true, false]);
+  expect(areCardsStale()).toBe(true);
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
-  expect(read()).toEqual([true, true]);
+  expect(areCardsStale()).toBe(true);
   // The background refetch shows no toast.
   expect(showToast).toHaveBeenCalledTimes(1);
   stop();
   backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(gotBootstrapResponse({}));
   await wait();
-  expect(read()).toEqual([false, false]);
+  expect(areCardsStale()).toBe(false);
 });
 
 test('an error stays during a background refetch, and disappears while the user waits for it', async () => {

@@ -5,7 +5,6 @@ import {
   getFailure,
   isFetching,
   recordsChanged,
-  recordsOutdated,
 } from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
@@ -94,7 +93,7 @@ function* refetchStale(changed: CachedRecord[]) {
  * back end has rejected the request.
  */
 export function* refetchStaleRecordsSaga() {
-  yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => refetchStale(payload));
+  yield* takeEvery(recordsChanged, ({payload}) => refetchStale(payload));
   // Refetches a record that was invalidated during its own fetch. Failed fetches are retried below.
   yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
     if (isFetched) {

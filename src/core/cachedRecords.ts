@@ -1,4 +1,4 @@
-import {createAction, createReducer, isAnyOf} from '@reduxjs/toolkit';
+import {createAction, createReducer} from '@reduxjs/toolkit';
 import {call, put, race, type SagaGenerator, select, take, wrapInTask} from './effects';
 import type {Failure} from './failure';
 import type {RootState} from './state';
@@ -34,13 +34,8 @@ interface Fetch {
   startedAt: number;
 }
 
-/** Invalidates and refetches records after a request that may have changed them. */
+/** Invalidates and refetches records that may have changed in the back end. */
 export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGED');
-/**
- * Invalidates and refetches records that may be stale although the user hasn't changed them. Unlike
- * `recordsChanged`, doesn't affect `isChanged`.
- */
-export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
 export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
 /** Stores why a record couldn't be fetched. Without `failure`, removes the stored failure. */
@@ -60,8 +55,6 @@ interface Freshness {
   invalidations: number;
   /** Whether the record was fetched at least once. */
   isCached: boolean;
-  /** Whether `recordsChanged` was dispatched since the latest successful fetch. */
-  isChanged: boolean;
   /** Whether the record may be out of date, because it was invalidated or its latest fetch failed. */
   isStale: boolean;
   /** The latest fetch, in flight or finished. */
@@ -78,12 +71,7 @@ declare module '#/core/state' {
   }
 }
 
-const neverFetched: Freshness = {
-  invalidations: 0,
-  isCached: false,
-  isChanged: false,
-  isStale: false,
-};
+const neverFetched: Freshness = {invalidations: 0, isCached: false, isStale: false};
 
 export const cachedRecordsReducer = createReducer({} as CachedRecordsState, builder => {
   builder
@@ -103,7 +91,6 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
       if (isFetched !== undefined) {
         // If the record was invalidated during the fetch, the response may not include the change.
         freshness.isStale = !isFetched || freshness.invalidations !== invalidations;
-        freshness.isChanged &&= freshness.isStale;
         freshness.isCached ||= isFetched;
       }
       if (isFetched) {
@@ -116,14 +103,12 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
         freshness.failure = failure;
       }
     })
-    .addMatcher(isAnyOf(recordsChanged, recordsOutdated), (state, {type, payload: records}) => {
+    .addCase(recordsChanged, (state, {payload: records}) => {
       for (const record of records) {
         const freshness = state[record] ?? neverFetched;
-        const isChanged = freshness.isChanged || type === recordsChanged.type;
         state[record] = {
           ...freshness,
           invalidations: freshness.invalidations + 1,
-          isChanged,
           isStale: true,
         };
       }
@@ -134,12 +119,6 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
 export function isStale({cachedRecords}: RootState, record: CachedRecord): boolean {
   const freshness = cachedRecords[record] ?? neverFetched;
   return freshness.isCached && freshness.isStale;
-}
-
-/** Whether a cached record may have been changed by a request, and hasn't been refetched since. */
-export function isChanged({cachedRecords}: RootState, record: CachedRecord): boolean {
-  const freshness = cachedRecords[record] ?? neverFetched;
-  return freshness.isCached && freshness.isChanged;
 }
 
 /** After this time, a fetch no longer counts as in flight, so that another one can start. */

@@ -1,9 +1,4 @@
-import {
-  type CachedRecord,
-  isAsRecentAs,
-  recordsChanged,
-  recordsOutdated,
-} from '#/core/cachedRecords';
+import {type CachedRecord, isAsRecentAs, recordsChanged} from '#/core/cachedRecords';
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -58,7 +53,7 @@ export function* watchCredit() {
     yield* take(gotBootstrapResponse);
     const current = yield* select(getCreditFields);
     if (current.some((field, index) => field !== previous[index])) {
-      yield* put(recordsOutdated(yield* select(getRecordsOlderThanBootstrap)));
+      yield* put(recordsChanged(yield* select(getRecordsOlderThanBootstrap)));
     }
     previous = current;
   }

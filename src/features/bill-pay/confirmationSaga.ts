@@ -3,7 +3,7 @@ import {GenericError, NoResponseError} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {PaymentCard, ThreeDSecureDetails} from '#/api/types/payments';
-import {recordsOutdated} from '#/core/cachedRecords';
+import {recordsChanged} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -23,7 +23,6 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {confirmWithBank} from './confirmWithBank';
-import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
 import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
@@ -123,7 +122,6 @@ const getDraftUuid = ({billPayment}: RootState) =>
 function* payBill(payment: ConfirmedPayment, {addBillerToRemind}: Confirmation) {
   yield* put(updateDeviceLocation());
   const loan = describeLoan(payment);
-  yield* put(addConfirmedPayee(loan.subject));
   const response = yield* confirmLoan(loan, savePayment => sendConfirmation(payment, savePayment));
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed. The bill-pay hub then shows whether the bill is paid.
@@ -177,9 +175,8 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
     try {
       yield* payBill(payment, payload);
     } catch (error) {
-      // The payment may have been rejected because the bill is already paid, so refetch the bills. Don't use
-      // `recordsChanged`, which would mark this bill as possibly paid.
-      yield* put(recordsOutdated(['bills']));
+      // The payment may have been rejected because the bill is already paid, so refetch the bills.
+      yield* put(recordsChanged(['bills']));
       throw error;
     }
   });

@@ -362,28 +362,6 @@ test.each([
   },
 );
 
-/** Opens a due bill from the hub. */
-function openSavedBill(accountId: string) {
-  const product = {...power, uuid: 'kept'};
-  const billerProduct = {title: 'Luz', thumbnail: {imageUrl: ''}, product};
-  const billerProductToRemind = {uuid: 'reminder', accountId, billerProduct};
-  const formattedAmount = {displayValue: '$486.00'};
-  openBill({status: 'CREATED', bill, billerProductToRemind, formattedAmount});
-}
-
-test("until the bills are refetched, a paid bill can't be paid again, but others can", async () => {
-  const store = await enterPayment();
-  store.dispatch(getBillsToPay());
-  await settle();
-  backEnd.responses[HUB_BILLS] = {status: 500};
-  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
-  await settle();
-  navigate.mockClear();
-  openSavedBill('1-2 3');
-  openSavedBill('124');
-  expect(getRouteNames()).toEqual(['BillPayHub', 'BillPayment']);
-});
-
 test("while a payment is unconfirmed, its account can't be paid again, but others can", async () => {
   const store = await enterPayment();
   backEnd.responses[LOAN] = {status: 500};
@@ -392,7 +370,17 @@ test("while a payment is unconfirmed, its account can't be paid again, but other
   expect(readAlert()).toMatch(/don't know yet/);
 
   backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown: [], schedule: []}}};
-  openSavedBill('1-2 3');
+  const billerProduct = {
+    title: 'Luz',
+    thumbnail: {imageUrl: ''},
+    product: {...power, uuid: 'kept'},
+  };
+  openBill({
+    status: 'CREATED',
+    bill,
+    billerProductToRemind: {uuid: 'reminder', accountId: '1-2 3', billerProduct},
+    formattedAmount: {displayValue: '$486.00'},
+  });
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(getBodies('POST', LOAN)).toHaveLength(1);

@@ -25,8 +25,6 @@ export const updateBillersToRemind = createAction<BillerProductToRemind[]>(
   'billPayHub/UPDATE_BILLERS_TO_REMIND',
 );
 export const updateBillsToPay = createAction<BillToPay[]>('billPayHub/UPDATE_BILLS_TO_PAY');
-/** Stores the biller and the account number of a payment that the user has confirmed. */
-export const addConfirmedPayee = createAction<string>('billPayHub/ADD_CONFIRMED_PAYEE');
 /** Stores the bill that the payment screen shows when it opens. */
 export const updateSelectedBillToPay = createAction<BillToPay | null>(
   'billPayHub/UPDATE_SELECTED_BILL_TO_PAY',

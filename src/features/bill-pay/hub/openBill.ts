@@ -4,9 +4,8 @@ import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';
 import {gotCreateBillResponse, updateAccountNumber, updateSelectedProduct} from '../actions';
 import {updateBillPayHubDetails, updateSelectedBillToPay} from './actions';
-import {getMayBePaid} from './selectors';
 
-const {dispatch, getState} = storeReference;
+const {dispatch} = storeReference;
 
 function payBill(billToPay: BillToPay) {
   const {accountId, billerProduct} = billToPay.billerProductToRemind;
@@ -29,17 +28,12 @@ function showBill(billToPay: BillToPay) {
 
 export const openHub = () => navigate({routeName: 'BillPayHub'});
 
-/**
- * Opens the payment of a due bill, or the details of a bill that isn't due. If a due bill may have been paid
- * already, opens the bill-pay hub instead.
- */
+/** Opens the payment of a due bill, or the details of a bill that isn't due. */
 export function openBill(billToPay: BillToPay) {
-  if (billToPay.status !== 'CREATED') {
-    showBill(billToPay);
-  } else if (getMayBePaid(getState(), billToPay)) {
-    openHub();
-  } else {
+  if (billToPay.status === 'CREATED') {
     payBill(billToPay);
+  } else {
+    showBill(billToPay);
   }
 }
 

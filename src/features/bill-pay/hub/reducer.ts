@@ -18,8 +18,6 @@ interface BillPayHubState {
   billsToPayInCreatedStatus: BillToPay[] | null;
   billsToPayInProcessingStatus: BillToPay[] | null;
   billsToPayInPaidStatus: BillToPay[] | null;
-  /** Accounts to which the user has confirmed a payment. The cached bills may not show the payment yet. */
-  confirmedPayees: string[];
   /** The bill that the payment screen shows when it opens. */
   selectedBillToPay: BillToPay | null;
   /** The bill on the details screen. */
@@ -55,7 +53,6 @@ const initialState: BillPayHubState = {
   billsToPayInCreatedStatus: null,
   billsToPayInProcessingStatus: null,
   billsToPayInPaidStatus: null,
-  confirmedPayees: [],
   selectedBillToPay: null,
   billPayDetails: null,
   isLoading: false,
@@ -80,9 +77,6 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateBillsToPay, (state, {payload}) =>
       reuseUnchangedParts(original(state), {...original(state), ...sortBills(payload)}),
     )
-    .addCase(actions.addConfirmedPayee, (state, {payload}) => {
-      state.confirmedPayees.push(payload);
-    })
     .addCase(actions.updateSelectedBillToPay, setField('selectedBillToPay'))
     .addCase(actions.updateBillPayHubDetails, setField('billPayDetails'))
     .addCase(actions.updateIsLoading, setField('isLoading'))

@@ -1,6 +1,6 @@
 import * as api from '#/api/billPay';
 import {apiSaga, executeSaga, fetchRecord, requireResponse} from '#/api/requests';
-import {invalidateAfter, recordsOutdated} from '#/core/cachedRecords';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
@@ -37,11 +37,9 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   };
   yield* put(actions.clearErrorMessage());
   yield* carryOut(options, function* () {
-    yield* invalidateAfter(['billers'], () =>
+    yield* invalidateAfter(['billers', 'bills'], () =>
       apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null}),
     );
-    // Don't use `recordsChanged`, which would mark bills as possibly paid.
-    yield* put(recordsOutdated(['bills']));
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }

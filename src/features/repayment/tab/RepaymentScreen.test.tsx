@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react';
-import {recordsOutdated} from '#/core/cachedRecords';
+import {recordsChanged} from '#/core/cachedRecords';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -68,7 +68,7 @@ test('if one section fails to load, the other sections are still shown', async (
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   // The error stays visible while the app refetches in the background.
   backEnd.responses[path('make-payment-details')] = {status: 500, delayMs: 1000};
-  act(() => void dispatch(recordsOutdated(['debt'])));
+  act(() => void dispatch(recordsChanged(['debt'])));
   await advanceTime();
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   await act(() => jest.advanceTimersByTimeAsync(1000));

@@ -1,5 +1,4 @@
 import {StyleSheet, Text} from 'react-native';
-import {useSelector} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
 import {BluePillWithText} from '#/components/badges/BluePillWithText';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -8,12 +7,10 @@ import {RightListArrow} from '#/components/cards/listArrows';
 import {WrappingRow} from '#/components/cards/WrappingRow';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
 import {openBill} from '../openBill';
-import {getMayBePaid} from '../selectors';
 
 const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
   (status === 'PAID' && paidAtFormatted) || dueAtFormatted;
@@ -21,17 +18,15 @@ const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
 /** A bill in a list. A press opens the payment if the bill is due, and otherwise the bill's details. */
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const {billerProduct} = billToPay.billerProductToRemind;
-  const isDue = billToPay.status === 'CREATED';
-  const mayBePaid = useSelector((state: RootState) => getMayBePaid(state, billToPay)) && isDue;
   const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
   return (
-    <MultiplatformPressable disabled={mayBePaid} onPress={() => openBill(billToPay)}>
+    <MultiplatformPressable onPress={() => openBill(billToPay)}>
       <ElevatedContainer customStyles={styles.card}>
         <BillerIcon thumbnail={billerProduct.thumbnail} />
         <WrappingRow
           end={
-            isDue ? (
-              !mayBePaid && <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>
+            billToPay.status === 'CREATED' ? (
+              <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>
             ) : (
               <RightListArrow overrideStyle={styles.arrow} />
             )
