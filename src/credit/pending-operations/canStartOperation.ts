@@ -2,7 +2,7 @@ import {call, type SagaGenerator, select} from '#/core/effects';
 import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import type {NewOperation, PendingOperation} from './actions';
-import {checkStatus, isTrackingOver} from './checkStatus';
+import {checkStatus} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {deleteOperation} from './saveOperation';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
@@ -68,8 +68,8 @@ export function* canStartOperation(
   subject: string,
   confirmed?: Pick<NewOperation, 'id' | 'cardUuid'>,
 ): SagaGenerator<boolean> {
-  const earlier = (yield* select(getPendingOperations)).filter(
-    operation => operation.kind === kind.name && operation.subject === subject,
+  const earlier = (yield* select(getPendingOperations, kind)).filter(
+    operation => operation.subject === subject,
   );
   for (const operation of earlier) {
     const isRetry =
@@ -80,7 +80,7 @@ export function* canStartOperation(
       return false;
     }
     if (status === 'succeeded') {
-      yield* call(showSucceeded, kind, operation, isRetry || operation.isRepeated);
+      yield* call(showSucceeded, kind, isRetry ? {...operation, isRepeated: true} : operation);
       return false;
     }
     if (status === 'failed') {
@@ -89,7 +89,7 @@ export function* canStartOperation(
         title: translate('operation_failed'),
         text: describeOperation(operation),
       });
-    } else if (isTrackingOver(operation, status)) {
+    } else if (status === 'unclear') {
       yield* call(stopTracking, kind, operation);
       return false;
     } else if (!isRetry && !(yield* call(canStartAnother, kind, operation))) {

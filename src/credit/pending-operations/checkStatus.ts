@@ -18,17 +18,18 @@ const MAX_UNCONFIRMED_MS = 23 * 60 * 60_000;
 const CHECK_TIMEOUT_MS = 15_000;
 const CHECK_PAUSES_MS = [0, 2000, 4000];
 
-const isPastDelivery = ({attempts, isInFlight}: PendingOperation): boolean =>
-  !isInFlight && attempts.every(({sentAt}) => getTime() - sentAt > MAX_DELIVERY_MS);
+/** Whether a request of the operation may still reach the back end. */
+const canStillArrive = ({attempts, isInFlight}: PendingOperation): boolean =>
+  isInFlight || attempts.some(({sentAt}) => getTime() - sentAt <= MAX_DELIVERY_MS);
 
-/** `unknown`: the status couldn't be fetched. */
-type OperationStatus = FetchedStatus | 'unknown';
+const isTooOld = ({isInFlight, startedAt}: PendingOperation): boolean =>
+  !isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS;
 
-/** Whether further checks of an unconfirmed operation are useless, so that the user has to find out themselves. */
-export const isTrackingOver = (
-  {startedAt, isInFlight}: PendingOperation,
-  status: OperationStatus,
-): boolean => status === 'unclear' || (!isInFlight && getTime() - startedAt > MAX_UNCONFIRMED_MS);
+/**
+ * `unknown`: a later check may find out the outcome.
+ * `unclear`: no later check will, so that the user has to find out themselves.
+ */
+type OperationStatus = Exclude<FetchedStatus, 'notFound'> | 'unknown';
 
 export function* checkStatus(
   {fetchStatus}: OperationKind,
@@ -37,19 +38,22 @@ export function* checkStatus(
   if (operation.succeededAt) {
     return 'succeeded';
   }
+  let status: FetchedStatus | undefined;
   try {
-    const status = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
-    if (status !== 'notFound' && status !== 'unclear') {
-      return status;
-    }
-    if (!isPastDelivery(operation)) {
-      return 'notFound';
-    }
-    return status === 'notFound' ? 'failed' : status;
+    status = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
   } catch (error) {
     reportUnlessApiError(error);
-    return 'unknown';
   }
+  if (status === 'succeeded' || status === 'failed') {
+    return status;
+  }
+  if (status === 'notFound' && !canStillArrive(operation)) {
+    return 'failed';
+  }
+  if (isTooOld(operation) || (status === 'unclear' && !canStillArrive(operation))) {
+    return 'unclear';
+  }
+  return status === 'awaitingBank' ? status : 'unknown';
 }
 
 export function* checkStatusRepeatedly(
@@ -60,7 +64,7 @@ export function* checkStatusRepeatedly(
   for (const pauseMs of CHECK_PAUSES_MS) {
     yield* delay(pauseMs);
     status = yield* call(checkStatus, kind, operation);
-    if (status !== 'notFound' && status !== 'unknown') {
+    if (status !== 'unknown') {
       break;
     }
   }

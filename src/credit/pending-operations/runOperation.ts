@@ -11,7 +11,7 @@ import {
   type SendRequest,
   setPendingOperation,
 } from './actions';
-import {checkStatusRepeatedly, isTrackingOver} from './checkStatus';
+import {checkStatusRepeatedly} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {deleteOperation, saveOperation} from './saveOperation';
 import {findPendingOperation, isUnchanged} from './selectors';
@@ -130,7 +130,7 @@ export const runOperation = wrapInTask(function* <Result>(
       return {hasSucceeded: false};
     }
     yield* call(saveOperation, unconfirmed);
-    if (isTrackingOver(unconfirmed, status)) {
+    if (status === 'unclear') {
       yield* call(stopTracking, kind, unconfirmed);
     } else {
       const canRetry = kind.isIdempotent && isInFront(screen);

@@ -20,9 +20,8 @@ export interface SignedPurchase {
 
 /** The loan of a purchase has just been signed. The purchase's card is still missing. */
 export const addSignedPurchase = createAction<SignedPurchase>('signedPurchases/ADD');
-export const updateSignedPurchase = createAction<
-  Pick<SignedPurchase, 'loanUuid'> & Partial<SignedPurchase>
->('signedPurchases/UPDATE');
+export const updateSignedPurchase =
+  createAction<Pick<SignedPurchase, 'loanUuid' | 'isFetchingCard'>>('signedPurchases/UPDATE');
 export const removeSignedPurchase = createAction<string>('signedPurchases/REMOVE');
 
 /** Fetches the one-time card for a purchase, and shows it. The payload is the uuid of the purchase's loan. */

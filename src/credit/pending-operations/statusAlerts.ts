@@ -58,24 +58,19 @@ export function* showStatusAlert(
 }
 
 /** Shows an alert that an operation has succeeded. */
-export function* showSucceeded(
-  kind: OperationKind,
-  operation: PendingOperation,
-  isRepeated = operation.isRepeated,
-) {
+export function* showSucceeded(kind: OperationKind, operation: PendingOperation) {
   if (kind.onSuccess && !operation.succeededAt) {
     yield* call(kind.onSuccess, operation);
   }
   const succeeded = {
     ...operation,
     isInFlight: false,
-    isRepeated,
     succeededAt: operation.succeededAt ?? getTime(),
   };
   yield* call(saveOperation, succeeded);
   yield* call(refreshCredit);
   succeeded.closeForm?.();
-  const text = isRepeated ? kind.repeatedText : undefined;
+  const text = operation.isRepeated ? kind.repeatedText : undefined;
   const open = {
     text: translate(kind.succeededText ?? kind.openText),
     onPress: () => kind.open(succeeded, true),

@@ -3,7 +3,7 @@ import {isAlertOpen} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {loadedPendingOperations, type PendingOperation} from './actions';
-import {checkStatus, isTrackingOver} from './checkStatus';
+import {checkStatus} from './checkStatus';
 import type {OperationKind} from './operationKinds';
 import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
 import {showStatusAlert, showSucceeded, showUnconfirmed, stopTracking} from './statusAlerts';
@@ -23,7 +23,7 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation) {
       title: 'operation_failed',
       text: kind.failedText ?? 'operation_failed_retry',
     });
-  } else if (isTrackingOver(operation, status)) {
+  } else if (status === 'unclear') {
     yield* call(stopTracking, kind, operation);
   } else if (!operation.isUserInformed) {
     yield* call(showUnconfirmed, kind, operation);
@@ -41,10 +41,7 @@ function* untilAlertVisible() {
 }
 
 function* checkUnconfirmed(kind: OperationKind) {
-  const operations = (yield* select(getPendingOperations)).filter(
-    ({kind: name}) => name === kind.name,
-  );
-  for (const {id} of operations) {
+  for (const {id} of yield* select(getPendingOperations, kind)) {
     // Check the status after that, so that it includes what the user has confirmed at their bank meanwhile.
     yield* call(untilAlertVisible);
     const operation = yield* select(findPendingOperation, kind, id);
