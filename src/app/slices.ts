@@ -1,10 +1,8 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import {cachedRecordsReducer} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {
-  pendingOperationsReducer,
-  signedPurchasesReducer,
-} from '#/credit/pending-operations/reducer';
+import {pendingOperationsReducer} from '#/credit/pending-operations/pendingOperations';
+import {signedPurchasesReducer} from '#/credit/pending-operations/signedPurchases';
 import {repaymentReducer} from '#/credit/reducer';
 import {appRatingReducer} from '#/features/account/app-rating/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';

@@ -1,7 +1,7 @@
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {reportError} from '#/core/reportError';
 import {attribution} from '#/platform/attribution';
-import type {PendingOperation} from './pending-operations/actions';
+import type {PendingOperation} from './pending-operations/operations';
 
 interface ConfirmationResponse {
   isFirstLoan?: boolean;

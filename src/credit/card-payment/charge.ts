@@ -9,7 +9,7 @@ import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions
 import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
-import type {SavePayment} from '../pending-operations/actions';
+import type {SavePayment} from '../pending-operations/operations';
 import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlierPayment} from './fetchChargeStatus';
 

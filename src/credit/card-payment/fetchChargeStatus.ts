@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {all, call, type SagaGenerator} from '#/core/effects';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
-import type {FetchedStatus, OperationAttempt} from '../pending-operations/actions';
+import type {FetchedStatus, OperationAttempt} from '../pending-operations/operations';
 import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
 
 /**

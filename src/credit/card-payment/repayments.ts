@@ -2,7 +2,7 @@ import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {formatDay} from '#/localisation/dateFormatter';
-import type {OperationKind} from '../pending-operations/operationKinds';
+import type {OperationKind} from '../pending-operations/operations';
 import {SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
 

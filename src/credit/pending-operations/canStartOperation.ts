@@ -1,11 +1,14 @@
 import {call, type SagaGenerator, select} from '#/core/effects';
 import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
-import type {NewOperation, PendingOperation} from './actions';
 import {checkStatus} from './checkStatus';
-import type {OperationKind} from './operationKinds';
-import {deleteOperation} from './saveOperation';
-import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
+import type {NewOperation, OperationKind, PendingOperation} from './operations';
+import {
+  deleteOperation,
+  findPendingOperation,
+  getPendingOperations,
+  isUnchanged,
+} from './pendingOperations';
 import {
   describeOperation,
   showInFlight,

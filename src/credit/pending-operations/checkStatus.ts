@@ -2,8 +2,7 @@ import {reportUnlessApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {getTime} from '#/core/backEndTime';
 import {call, delay, type SagaGenerator} from '#/core/effects';
-import type {FetchedStatus, PendingOperation} from './actions';
-import type {OperationKind} from './operationKinds';
+import type {FetchedStatus, OperationKind, PendingOperation} from './operations';
 
 /**
  * How long after it was sent a request may still reach the back end: its timeout on the phone, and two minutes

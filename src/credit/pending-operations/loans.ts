@@ -11,9 +11,8 @@ import {getLoanDetails} from '../actions';
 import {fetchChargeStatus} from '../card-payment/fetchChargeStatus';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
-import type {FetchedStatus, NewOperation, SendRequest} from './actions';
 import {canStartOperation} from './canStartOperation';
-import type {OperationKind} from './operationKinds';
+import type {FetchedStatus, NewOperation, OperationKind, SendRequest} from './operations';
 import {runOperation} from './runOperation';
 import {describeOperation} from './statusAlerts';
 

@@ -3,18 +3,22 @@ import {toApiError} from '#/api/requests';
 import {getTime} from '#/core/backEndTime';
 import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {
-  type CardPayment,
-  type NewOperation,
-  type OperationAttempt,
-  type PendingOperation,
-  type SendRequest,
-  setPendingOperation,
-} from './actions';
 import {checkStatusRepeatedly} from './checkStatus';
-import type {OperationKind} from './operationKinds';
-import {deleteOperation, saveOperation} from './saveOperation';
-import {findPendingOperation, isUnchanged} from './selectors';
+import type {
+  CardPayment,
+  NewOperation,
+  OperationAttempt,
+  OperationKind,
+  PendingOperation,
+  SendRequest,
+} from './operations';
+import {
+  deleteOperation,
+  findPendingOperation,
+  isUnchanged,
+  saveOperation,
+  setPendingOperation,
+} from './pendingOperations';
 import {showInFlight, showSucceeded, showUnconfirmed, stopTracking} from './statusAlerts';
 
 /*

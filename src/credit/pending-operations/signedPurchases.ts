@@ -1,6 +1,7 @@
-import {createAction} from '@reduxjs/toolkit';
+import {createAction, createReducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {loadedPendingOperations} from './pendingOperations';
 
 /**
  * A purchase whose loan is signed, but whose one-time card is missing. It is stored on the phone with these
@@ -18,6 +19,12 @@ export interface SignedPurchase {
   isFetchingCard?: boolean;
 }
 
+declare module '#/core/state' {
+  interface RootState {
+    signedPurchases: SignedPurchase[];
+  }
+}
+
 /** The loan of a purchase has just been signed. The purchase's card is still missing. */
 export const addSignedPurchase = createAction<SignedPurchase>('signedPurchases/ADD');
 export const updateSignedPurchase =
@@ -26,6 +33,22 @@ export const removeSignedPurchase = createAction<string>('signedPurchases/REMOVE
 
 /** Fetches the one-time card for a purchase, and shows it. The payload is the uuid of the purchase's loan. */
 export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
+
+export const signedPurchasesReducer = createReducer([] as SignedPurchase[], builder => {
+  builder
+    .addCase(addSignedPurchase, (state, {payload}) => {
+      state.push(payload);
+    })
+    .addCase(updateSignedPurchase, (state, {payload}) =>
+      state.map(purchase =>
+        purchase.loanUuid === payload.loanUuid ? {...purchase, ...payload} : purchase,
+      ),
+    )
+    .addCase(removeSignedPurchase, (state, {payload}) =>
+      state.filter(({loanUuid}) => loanUuid !== payload),
+    )
+    .addCase(loadedPendingOperations, (_, {payload}) => payload.purchases);
+});
 
 export const findSignedPurchase = (
   {signedPurchases}: RootState,

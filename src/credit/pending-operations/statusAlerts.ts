@@ -5,10 +5,8 @@ import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {refreshCredit} from '../refreshCredit';
-import type {PendingOperation} from './actions';
-import type {OperationKind} from './operationKinds';
-import {deleteOperation, saveOperation} from './saveOperation';
-import {isUnchanged} from './selectors';
+import type {OperationKind, PendingOperation} from './operations';
+import {deleteOperation, isUnchanged, saveOperation} from './pendingOperations';
 
 /** Returns the title and the amount, for example "Farmacia La Ceiba, $480.00". */
 export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>

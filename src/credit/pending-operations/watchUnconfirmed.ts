@@ -2,10 +2,14 @@ import {call, delay, select, takeLeading} from '#/core/effects';
 import {isAlertOpen} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {loadedPendingOperations, type PendingOperation} from './actions';
 import {checkStatus} from './checkStatus';
-import type {OperationKind} from './operationKinds';
-import {findPendingOperation, getPendingOperations, isUnchanged} from './selectors';
+import type {OperationKind, PendingOperation} from './operations';
+import {
+  findPendingOperation,
+  getPendingOperations,
+  isUnchanged,
+  loadedPendingOperations,
+} from './pendingOperations';
 import {showStatusAlert, showSucceeded, showUnconfirmed, stopTracking} from './statusAlerts';
 
 const ALERT_POLL_MS = 500;

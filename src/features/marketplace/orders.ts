@@ -5,7 +5,7 @@ import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {getLoanDetails} from '#/credit/actions';
-import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import type {OperationKind} from '#/credit/pending-operations/operations';
 import * as actions from './actions';
 
 /** Orders in the marketplace. Their `id` is the cart's id, their `subject` the id of the product variant. */

@@ -15,7 +15,7 @@ import {
 import type {RootState} from '#/core/state';
 import {hideToasts, showErrorToast, showSuccessToast} from '#/core/toasts';
 import {fetchLoanStatus} from '#/credit/pending-operations/loans';
-import {writeToStorage} from '#/credit/pending-operations/saveOperation';
+import {writeToStorage} from '#/credit/pending-operations/pendingOperations';
 import {
   describeMissingCard,
   findSignedPurchase,

@@ -1,7 +1,7 @@
 import {put} from '#/core/effects';
 import {storeReference} from '#/core/storeReference';
 import {loans} from '#/credit/pending-operations/loans';
-import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import type {OperationKind} from '#/credit/pending-operations/operations';
 import {
   addSignedPurchase,
   findSignedPurchase,

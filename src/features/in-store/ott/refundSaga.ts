@@ -9,7 +9,7 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {loans} from '#/credit/pending-operations/loans';
-import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import type {OperationKind} from '#/credit/pending-operations/operations';
 import {runOperation} from '#/credit/pending-operations/runOperation';
 import {watchUnconfirmed} from '#/credit/pending-operations/watchUnconfirmed';
 import {refreshCredit} from '#/credit/refreshCredit';

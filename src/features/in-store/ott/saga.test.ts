@@ -5,7 +5,7 @@ import {getFailure, recordsChanged} from '#/core/cachedRecords';
 import {navigationRef} from '#/core/navigation';
 import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
-import {loadedPendingOperations} from '#/credit/pending-operations/actions';
+import {loadedPendingOperations} from '#/credit/pending-operations/pendingOperations';
 import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';

@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import type {OperationKind} from '#/credit/pending-operations/operations';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 

@@ -1,7 +1,7 @@
 import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {navigate} from '#/core/navigation';
-import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import type {OperationKind} from '#/credit/pending-operations/operations';
 
 /**
  * Loans for purchases. Each loan is identified by the uuid of its first purchase, because some loans can't be

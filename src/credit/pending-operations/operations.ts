@@ -1,7 +1,6 @@
-import {createAction} from '@reduxjs/toolkit';
 import type {SagaGenerator} from '#/core/effects';
+import type {TranslationKey} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
-import type {SignedPurchase} from './signedPurchases';
 
 /** Values for checking or continuing an operation. */
 interface OperationData {
@@ -12,25 +11,6 @@ interface OperationData {
   isInStore?: boolean;
   /** The total of all withdrawals, before this one. */
   previousTotal?: string;
-}
-
-/** A card payment that is part of an attempt. The card's bank may have to approve it. */
-export interface CardPayment {
-  /** Identifies the payment at the card-payment service. */
-  clientSecret?: string;
-  /**
-   * Whether the payment was unpaid when the user confirmed the operation. If so, it counts as made by this
-   * operation, however old it is.
-   */
-  wasUnpaid?: boolean;
-}
-
-/** One confirmation of an operation by the user. */
-export interface OperationAttempt extends CardPayment {
-  /** When the latest request was sent, by the back end's clock (see `getTime`). */
-  sentAt: number;
-  /** The debit card that pays the debt, or instalments of the loan. */
-  cardUuid?: string;
 }
 
 /** An operation that can't be undone, such as signing a loan. */
@@ -56,6 +36,25 @@ export interface NewOperation {
   cardUuid?: string;
   /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
+}
+
+/** A card payment that is part of an attempt. The card's bank may have to approve it. */
+export interface CardPayment {
+  /** Identifies the payment at the card-payment service. */
+  clientSecret?: string;
+  /**
+   * Whether the payment was unpaid when the user confirmed the operation. If so, it counts as made by this
+   * operation, however old it is.
+   */
+  wasUnpaid?: boolean;
+}
+
+/** One confirmation of an operation by the user. */
+export interface OperationAttempt extends CardPayment {
+  /** When the latest request was sent, by the back end's clock (see `getTime`). */
+  sentAt: number;
+  /** The debit card that pays the debt, or instalments of the loan. */
+  cardUuid?: string;
 }
 
 /**
@@ -95,20 +94,42 @@ export type SendRequest<Result = unknown> = (savePayment: SavePayment) => SagaGe
  */
 export type FetchedStatus = 'succeeded' | 'failed' | 'notFound' | 'unclear' | 'awaitingBank';
 
-/** Adds or replaces an operation in the store. `saveOperation` also writes it to the phone's storage. */
-export const setPendingOperation = createAction<PendingOperation>('pendingOperations/SET');
-/** Removes an operation from the store. `deleteOperation` also removes it from the phone's storage. */
-export const removePendingOperation = createAction<{kind: string; id: string}>(
-  'pendingOperations/REMOVE',
-);
-/**
- * The user's operations as they are stored on the phone. Both lists are written together, because a purchase moves from
- * the first to the second when its loan is signed.
- */
-export interface StoredOperations {
-  operations: PendingOperation[];
-  purchases: SignedPurchase[];
+/** How to check and describe one kind of operation, such as loans or orders. */
+export interface OperationKind {
+  name: string;
+  /** Fetches the operation's status from the back end. Throws if that fails. */
+  fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
+  /**
+   * True if the user can safely confirm the same form again, because the back end treats `id` as an idempotency
+   * key.
+   */
+  isIdempotent?: boolean;
+  /**
+   * True if the user may start a second operation while the first is unconfirmed. An alert warns them that
+   * both may succeed.
+   */
+  allowsDuplicate?: boolean;
+  /**
+   * Explains to the user what to do while the outcome is unknown. The default text suggests waiting, or
+   * confirming the form again if that is possible.
+   */
+  unconfirmedText?: TranslationKey;
+  /**
+   * Explains that an operation had already succeeded when the user confirmed it again. Only needed if the user
+   * may have wanted a second one.
+   */
+  repeatedText?: TranslationKey;
+  /** Opens the result of a successful operation, or else the screen where the result will appear. */
+  open: (operation: PendingOperation, hasSucceeded: boolean) => void;
+  /** The label of the button that calls `open`. */
+  openText: TranslationKey;
+  /** The label that replaces `openText` if the operation has succeeded. */
+  succeededText?: TranslationKey;
+  /** Explains to the user what to do after a failure. The default text suggests trying again. */
+  failedText?: TranslationKey;
+  /**
+   * Runs once after a success, for example to report it to analytics. `response` is undefined if the response
+   * was lost.
+   */
+  onSuccess?: (operation: PendingOperation, response?: object) => unknown;
 }
-
-/** Adds the operations that were stored when the app was closed. */
-export const loadedPendingOperations = createAction<StoredOperations>('pendingOperations/LOADED');
