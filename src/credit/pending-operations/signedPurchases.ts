@@ -1,6 +1,5 @@
 import {createAction, createReducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
-import {translate} from '#/localisation/i18n';
 import {loadedPendingOperations} from './pendingOperations';
 
 /**
@@ -31,9 +30,6 @@ export const updateSignedPurchase =
   createAction<Pick<SignedPurchase, 'loanUuid' | 'isFetchingCard'>>('signedPurchases/UPDATE');
 export const removeSignedPurchase = createAction<string>('signedPurchases/REMOVE');
 
-/** Fetches the one-time card for a purchase, and shows it. The payload is the uuid of the purchase's loan. */
-export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
-
 export const signedPurchasesReducer = createReducer([] as SignedPurchase[], builder => {
   builder
     .addCase(addSignedPurchase, (state, {payload}) => {
@@ -54,7 +50,3 @@ export const findSignedPurchase = (
   {signedPurchases}: RootState,
   loanUuid: string | null | undefined,
 ): SignedPurchase | undefined => signedPurchases.find(purchase => purchase.loanUuid === loanUuid);
-
-/** Explains that a purchase only lacks its card. */
-export const describeMissingCard = ({amount = '', title}: SignedPurchase): string =>
-  translate('missing_card_body', {amount, merchantName: title});

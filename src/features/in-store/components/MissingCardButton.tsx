@@ -1,7 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
-import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
+import {getMissingCard} from '../ott/actions';
 import {getPurchaseWithoutCard} from '../ott/selectors';
 
 /**

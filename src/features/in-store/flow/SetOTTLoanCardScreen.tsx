@@ -5,11 +5,10 @@ import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RouteParams} from '#/core/navigation';
-import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
-import {confirmLoan} from '../ott/actions';
+import {confirmLoan, getMissingCard} from '../ott/actions';
 import {getIsLoanSigned, getOtt} from '../ott/selectors';
 import {useFlowError} from './useFlowError';
 

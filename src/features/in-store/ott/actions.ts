@@ -64,6 +64,8 @@ export const createCheckoutWithPresetamount = createAction<string>(
 export const createLoan = createAction<PurchasePlace>('ott/CREATE_LOAN');
 /** Signs the loan, then creates the one-time card. */
 export const confirmLoan = createAction<PurchasePlace>('ott/CONFIRM_LOAN');
+/** Fetches the one-time card for a purchase, and shows it. The payload is the uuid of the purchase's loan. */
+export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
 export const maybeSendOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/MAYBE_SEND_ORDER_DETAILS',
 );

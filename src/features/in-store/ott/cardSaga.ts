@@ -17,9 +17,7 @@ import {hideToasts, showErrorToast, showSuccessToast} from '#/core/toasts';
 import {fetchLoanStatus} from '#/credit/pending-operations/loans';
 import {writeToStorage} from '#/credit/pending-operations/pendingOperations';
 import {
-  describeMissingCard,
   findSignedPurchase,
-  getMissingCard,
   removeSignedPurchase,
   type SignedPurchase,
   updateSignedPurchase,
@@ -127,11 +125,14 @@ export const showCardSavedToast = (purchase: SignedPurchase) =>
  */
 export function* handleMissingCard(error: unknown, purchase: SignedPurchase) {
   const message = getErrorMessage(error);
-  const {isInStore, merchantUuid, title} = purchase;
+  const {amount = '', isInStore, merchantUuid, title} = purchase;
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === merchantUuid;
   if (!isBuying) {
     // Users who have left the purchase don't know yet that its loan is signed.
-    showErrorToast({title: message, text: describeMissingCard(purchase)});
+    showErrorToast({
+      title: message,
+      text: translate('missing_card_body', {amount, merchantName: title}),
+    });
   } else if (isInStore) {
     showErrorToast({
       title: translate('stopped_card_title'),
@@ -176,7 +177,7 @@ function* openCard(purchase: SignedPurchase) {
   }
 }
 
-function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
+function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof actions.getMissingCard>) {
   const purchase = yield* select(findSignedPurchase, loanUuid);
   if (purchase && !purchase.isFetchingCard) {
     hideToasts();
@@ -195,7 +196,7 @@ function* forgetCancelledPurchases() {
 export function* cardSaga() {
   yield* all([
     // Get the cards of several purchases in parallel. Repeated requests for the same card are ignored.
-    takeEvery(getMissingCard, openCardOfLoan),
+    takeEvery(actions.getMissingCard, openCardOfLoan),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledPurchases),
   ]);
 }

@@ -10,11 +10,7 @@ import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {canStartOperation} from '#/credit/pending-operations/canStartOperation';
 import {runOperation} from '#/credit/pending-operations/runOperation';
-import {
-  findSignedPurchase,
-  getMissingCard,
-  type SignedPurchase,
-} from '#/credit/pending-operations/signedPurchases';
+import {findSignedPurchase, type SignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {describeOperation} from '#/credit/pending-operations/statusAlerts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {AttributionEvent} from '#/platform/attribution';
@@ -128,7 +124,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   if (yield* select(getIsLoanSigned)) {
-    yield* put(getMissingCard(loanInfo.loanUuid));
+    yield* put(actions.getMissingCard(loanInfo.loanUuid));
     return;
   }
   yield* put(actions.removeErrorMessage());

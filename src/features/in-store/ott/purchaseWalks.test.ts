@@ -1,6 +1,6 @@
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
+import {findSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {fastClock} from '#/testing/fastClock';
@@ -144,7 +144,7 @@ const steps = {
     await openMerchant(merchantName);
     const withoutCard = getPurchaseWithoutCard(getState());
     if (withoutCard?.amount === formatMoney(cents)) {
-      await press(getMissingCard(withoutCard.loanUuid));
+      await press(actions.getMissingCard(withoutCard.loanUuid));
       return;
     }
     if (await openConfirmation(cents, payer, inStore)) {

@@ -2,12 +2,9 @@ import {put} from '#/core/effects';
 import {storeReference} from '#/core/storeReference';
 import {loans} from '#/credit/pending-operations/loans';
 import type {OperationKind} from '#/credit/pending-operations/operations';
-import {
-  addSignedPurchase,
-  findSignedPurchase,
-  getMissingCard,
-} from '#/credit/pending-operations/signedPurchases';
+import {addSignedPurchase, findSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {reportLoan} from '#/credit/reportLoan';
+import {getMissingCard} from './actions';
 
 /**
  * Loans that pay for a purchase at a merchant. Their `id` is the loan's uuid, their `subject` the merchant's

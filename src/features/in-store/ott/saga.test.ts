@@ -6,7 +6,7 @@ import {navigationRef} from '#/core/navigation';
 import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
 import {loadedPendingOperations} from '#/credit/pending-operations/pendingOperations';
-import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
+import {findSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
@@ -229,10 +229,10 @@ async function signWithoutCard() {
 
 test.each([
   ['another confirmation', [actions.confirmLoan({inStore: false})]],
-  ['a request for the card', [getMissingCard('loan')]],
+  ['a request for the card', [actions.getMissingCard('loan')]],
   [
     'a request for the card after a crash',
-    [restartedAfterCrash(), actions.setMerchantUuid('shop'), getMissingCard('loan')],
+    [restartedAfterCrash(), actions.setMerchantUuid('shop'), actions.getMissingCard('loan')],
   ],
 ])('%s creates the missing card of a signed loan, but no second loan', async (_, nextActions) => {
   const store = await signWithoutCard();
@@ -256,7 +256,7 @@ test('a card that already exists is read from its loan, not created again', asyn
   const store = await signWithoutCard();
   const existingCard = {...card, cvv2: '111'};
   backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {virtualCardDetails: existingCard}}};
-  store.dispatch(getMissingCard('loan'));
+  store.dispatch(actions.getMissingCard('loan'));
   await settle();
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(1);
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
@@ -588,9 +588,9 @@ test('requesting the missing cards of two purchases fetches each card once', asy
       purchases: ['loan', 'loan2'].map(loanUuid => ({...purchase, loanUuid})),
     }),
   );
-  store.dispatch(getMissingCard('loan'));
-  store.dispatch(getMissingCard('loan2'));
-  store.dispatch(getMissingCard('loan2'));
+  store.dispatch(actions.getMissingCard('loan'));
+  store.dispatch(actions.getMissingCard('loan2'));
+  store.dispatch(actions.getMissingCard('loan2'));
   await settle(5000);
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(2);
 });
