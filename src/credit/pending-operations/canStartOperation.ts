@@ -19,7 +19,10 @@ import {
 } from './statusAlerts';
 
 /** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
-function* confirmSecondPayment(operation: PendingOperation): SagaGenerator<boolean> {
+function* confirmSecondPayment(
+  kind: OperationKind,
+  operation: PendingOperation,
+): SagaGenerator<boolean> {
   const payAgain = {text: translate('operation_pay_again')};
   const pressed = yield* call(() =>
     untilAlertClosed(operation, {
@@ -28,7 +31,16 @@ function* confirmSecondPayment(operation: PendingOperation): SagaGenerator<boole
       buttons: [payAgain],
     }),
   );
-  return pressed === payAgain;
+  if (pressed !== payAgain) {
+    return false;
+  }
+  // The first payment may have succeeded while the alert was open.
+  const latest = yield* select(findPendingOperation, kind, operation.id);
+  if (latest && (yield* call(checkStatus, kind, latest)) === 'succeeded') {
+    yield* call(showSucceeded, kind, latest);
+    return false;
+  }
+  return latest !== undefined;
 }
 
 /**
@@ -40,22 +52,13 @@ function* canStartAnother(
 ): SagaGenerator<boolean> {
   const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
   if (hasCardPayment || kind.allowsDuplicate) {
-    if (!(yield* call(confirmSecondPayment, operation))) {
-      return false;
-    }
-    // The first payment may have succeeded while the alert was open.
-    const latest = yield* select(findPendingOperation, kind, operation.id);
-    if (latest && (yield* call(checkStatus, kind, latest)) === 'succeeded') {
-      yield* call(showSucceeded, kind, latest);
-      return false;
-    }
-    return latest !== undefined;
+    return yield* call(confirmSecondPayment, kind, operation);
   }
   if (operation.isInFlight) {
     showInFlight(operation);
-    return false;
+  } else {
+    yield* call(showUnconfirmed, kind, operation);
   }
-  yield* call(showUnconfirmed, kind, operation);
   return false;
 }
 

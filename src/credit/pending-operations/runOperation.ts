@@ -29,11 +29,12 @@ import {showInFlight, showSucceeded, showUnconfirmed, stopTracking} from './stat
  *       requireResponse(api.confirmDirectLoan, loanInfo),
  *     );
  *
- * An operation is saved on the phone before its request is sent, and removed only after a definite result.
- * If the response is lost, the operation stays unconfirmed. `watchUnconfirmed` then keeps checking its status, also
- * after a restart, and shows the user the result as soon as it is known.
+ * An operation is stored on the phone before its request is sent, and deleted after a definite result. If the response
+ * is lost, the operation stays unconfirmed:
  *
- * No alert sends a request again. To retry, the user confirms the form again, because it shows what is sent.
+ * - `watchUnconfirmed` keeps checking its status, also after a restart, and shows the user the result.
+ * - `canStartOperation` warns the user who wants to start another one with the same subject, or prevents it.
+ * - No alert sends a request again. To retry, the user confirms the form again, because it shows what is sent.
  */
 
 export interface OperationOutcome<Result> {
