@@ -91,16 +91,13 @@ export const runOperation = wrapInTask(function* <Result>(
   };
   const screen = getCurrentScreen();
   yield* call(saveOperation, operation);
-  const updateAttempt = (changes: Partial<OperationAttempt>) => {
-    attempt = {...attempt, ...changes};
-    return {...operation, attempts: [...earlierAttempts, attempt]};
-  };
   function* savePayment(payment: CardPayment) {
     // If the user has read meanwhile that an earlier attempt has succeeded, don't charge this card, too.
     if (!(yield* select(isUnchanged, operation))) {
       throw new NoResponseError();
     }
-    operation = updateAttempt(payment);
+    attempt = {...attempt, ...payment};
+    operation = {...operation, attempts: [...earlierAttempts, attempt]};
     yield* call(saveOperation, operation);
   }
   try {
@@ -111,12 +108,15 @@ export const runOperation = wrapInTask(function* <Result>(
     const isRejected = !isOutcomeUnknown(toApiError(error));
     // If the back end has rejected the request, only the earlier attempts are left. They may have succeeded, which
     // can even be the reason for the rejection.
-    const isAttemptOver = isRejected && !attempt.clientSecret;
     const unconfirmed =
-      isAttemptOver && earlier
+      earlier && isRejected && !attempt.clientSecret
         ? earlier
-        : // Update `sentAt`, because a phone that was asleep may have sent the request only now.
-          {...updateAttempt({sentAt: getTime()}), isInFlight: false};
+        : {
+            ...operation,
+            // A phone that was asleep may have sent the request only now.
+            attempts: [...earlierAttempts, {...attempt, sentAt: getTime()}],
+            isInFlight: false,
+          };
     const status =
       isRejected && !earlier ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
     if (status === 'succeeded' && earlier && kind.repeatedText) {
