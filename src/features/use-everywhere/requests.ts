@@ -12,20 +12,20 @@ const getLoadingFlag =
     setIsLoading(isLoading, type);
 
 /**
- * Runs a request that the user has started, and returns whether it has succeeded. The loading flag of
- * `request` is set until the request or `hasLeft` ends. `setMessage` stores an error for the screen. Without
- * `setMessage`, or if the user has left the screen, an alert shows the error.
+ * Runs a request that the user has started. The loading flag of `request` is set until the request or
+ * `hasLeft` ends. `setMessage` stores an error for the screen. Without `setMessage`, or if the user has left
+ * the screen, an alert shows the error.
  */
 export function* runUserRequest(
   request: {type: string},
   work: (form: Screen) => Generator,
   setMessage?: (message: string) => {type: string},
   hasLeft?: () => Generator,
-): SagaGenerator<boolean> {
+) {
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* carryOut({loadingFlag: getLoadingFlag(request), setMessage, hasLeft}, work);
+  yield* carryOut({loadingFlag: getLoadingFlag(request), setMessage, hasLeft}, work);
 }
 
 /**
