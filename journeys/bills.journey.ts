@@ -107,6 +107,7 @@ journey(
     await choosePlan();
     await press(page, 'Confirm');
     await page.getByText('Payment was made to Gas Colibrí').waitFor();
+    await page.getByText('1 installment', {exact: true}).waitFor();
   },
 );
 

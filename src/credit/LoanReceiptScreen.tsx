@@ -38,7 +38,9 @@ export function LoanReceiptScreen({
     recipient,
     {
       label: translate('loan_confirmation_installment_plan'),
-      value: installments ? `${installments} ${translate('loan_confirmation_installments')}` : '',
+      value: installments
+        ? `${installments} ${translate('loan_confirmation_installments', {count: installments})}`
+        : '',
     },
     {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
   ];

@@ -300,6 +300,7 @@ export const en = {
   loan_confirmation_first_due_date: 'First payment due on',
   loan_confirmation_installment_plan: 'Installment plan',
   loan_confirmation_installments: 'installments',
+  loan_confirmation_installments_one: 'installment',
   loan_confirmation_text: 'Your loan is on its way!',
   loan_confirmation_title: 'Loan details',
   loan_contract_screen: 'Loan Contract',

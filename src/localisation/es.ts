@@ -306,6 +306,7 @@ export const es: Translations = {
   loan_confirmation_first_due_date: 'Primer pago',
   loan_confirmation_installment_plan: 'Plan de pagos',
   loan_confirmation_installments: 'quincenas',
+  loan_confirmation_installments_one: 'quincena',
   loan_confirmation_text: '¡Tu préstamo está en camino!',
   loan_confirmation_title: 'Detalles del préstamo',
   loan_contract_screen: 'Contrato del préstamo',
