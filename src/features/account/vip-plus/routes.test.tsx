@@ -183,6 +183,23 @@ test('a subscription whose response was lost cannot be confirmed again', async (
   expect(screen.queryByText('ACCEPT')).toBeNull();
 });
 
+test('an order that is confirmed late is closed', async () => {
+  await start('VipPlusSubscribe', offered);
+  backEnd.responses[LOAN] = {body: loanOffer};
+  press('Subscribe');
+  await wait(1);
+  backEnd.responses[LOAN] = {};
+  press('ACCEPT');
+  await wait(7000);
+  press('Close');
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  setPayload(subscribed('DISABLE_AUTO_RENEW'));
+  act(() => void storeReference.dispatch(bootstrap()));
+  await wait(1000);
+  expect(readAlert()).toMatch('It was made');
+  expect(getCurrentRoute()).toBe('Home');
+});
+
 test('a double press on the cancellation sends one request', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 400, body: {message: 'Not today'}};

@@ -3,7 +3,7 @@ import {apiSaga, requireResponse} from '#/api/requests';
 import * as api from '#/api/vipPlus';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
-import {isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
+import {closeForm, isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {confirmLoan, requestLoanOffer} from '#/credit/pending-operations/loans';
@@ -45,7 +45,12 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   yield* carryOut({loadingFlag: actions.setIsLoading}, function* (form) {
-    const loan = {id: loanUuid, subject: SUBJECT, title: getVipPlusTitle()};
+    const loan = {
+      id: loanUuid,
+      subject: SUBJECT,
+      title: getVipPlusTitle(),
+      closeForm: () => closeForm(form),
+    };
     const response = yield* confirmLoan(loan, () =>
       requireResponse(api.confirmVipPlusLoan, loanUuid),
     );
