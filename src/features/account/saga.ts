@@ -8,7 +8,7 @@ import {
   requireResponse,
   storeResponse,
 } from '#/api/requests';
-import type {FetchRequest} from '#/core/cachedRecords';
+import {type FetchRequest, invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -30,7 +30,10 @@ const fetchCreditPotentialDetails = () =>
 
 function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
   yield* carryOut({loadingFlag: actions.updateLoadingRequest}, function* () {
-    const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
+    // After a lost response, the refetched payload contains the theme that the back end has stored.
+    const {theme} = yield* invalidateAfter(['bootstrap'], () =>
+      requireResponse(api.updateAppTheme, uuid),
+    );
     yield* put(updateCurrentAppTheme(theme));
   });
 }
