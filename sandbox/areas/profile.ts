@@ -31,19 +31,13 @@ function changeEmail({user, body}: Call) {
   return profileOf(user);
 }
 
-const latestPinChangeOf = perUser((): PinChange => ({oldPin: '', newPin: ''}));
-
 async function changePin({user, body}: Call): Promise<PinChangeResponse> {
   const {oldPin, newPin} = body as unknown as PinChange;
-  const latest = latestPinChangeOf(user);
-  // If the response to a PIN change was lost, the app sends the same change again.
-  const isRepeated = oldPin === latest.oldPin && newPin === latest.newPin;
-  if (oldPin !== user.pin && !isRepeated) {
+  if (oldPin !== user.pin) {
     throw new Refusal(401, {message: 'Ese no es tu NIP actual. Revísalo.'});
   }
   checkPin(newPin);
   user.pin = newPin;
-  Object.assign(latest, {oldPin, newPin});
   return {pinHash: await hashPin(newPin)};
 }
 
