@@ -20,7 +20,7 @@ import {describeConfirmation} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {centsOf, formatMoney, toDisplayableAmount, toMoney} from '../ledger/money';
 import {payNow} from '../ledger/plans';
-import {type Call, get, post, put, Refusal} from '../operation';
+import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import type {User} from '../users';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
@@ -64,11 +64,13 @@ function createBill({user, body}: Call): Bill {
   return describeBill(user, bill);
 }
 
+const refusePaidBill = () => refuse(400, {message: 'Ese recibo ya está pagado.'});
+
 /** Rejects the request if another loan has already paid the bill. */
 function assertUnpaid(user: User, bill: OpenBill, loanUuid?: string) {
   const payment = paidBy(user, bill);
   if (payment && payment.uuid !== loanUuid) {
-    throw new Refusal(400, {message: 'Ese recibo ya está pagado.'});
+    refusePaidBill();
   }
 }
 
@@ -98,8 +100,11 @@ function offerToPayNow(user: User, cents: number): BillPaymentOption[] {
 function offerPlans({user, ids, query}: Call): BillPaymentOptions {
   const bill = findBill(user, ids.billUuid);
   const {biller} = bill;
-  const cents = centsOf({amountE5: query.amountE5}) * Number(query.quantity);
   assertUnpaid(user, bill);
+  if (describeBill(user, bill).balance?.amount.amountE5 === 0) {
+    refusePaidBill();
+  }
+  const cents = centsOf({amountE5: query.amountE5}) * Number(query.quantity);
   const owed = owedOn(user, bill);
   if (biller.charge === 'part of bill' && cents > owed) {
     throw new Refusal(400, {
