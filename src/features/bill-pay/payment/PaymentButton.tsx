@@ -59,8 +59,8 @@ function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | un
 }
 
 /**
- * The button that finishes the current step of the payment. Until the user can confirm the loan, it is a text
- * button within the step. After that, it is the main button in the footer.
+ * The button that finishes the current step of the payment. Once the user can confirm the loan, it is the screen's main
+ * button. Shows a spinner or an error instead if the step has no button.
  */
 export function PaymentButton(props: PaymentButtonProps) {
   const {
