@@ -1,12 +1,15 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react';
+import type {ReactNode} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {removeFromPaymentMethods, setPaymentHeader} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
+import {MakeSpeiPaymentScreen} from './MakeSpeiPaymentScreen';
 
 const logEvent = jest.spyOn(analytics, 'logEvent');
 
@@ -42,6 +45,13 @@ const header = {
   validPaymentOptions: ['spei', 'card'],
 };
 
+const renderScreen = (element: ReactNode, store: ReturnType<typeof createSignedInStore>) =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>{element}</Provider>
+    </SafeAreaProvider>,
+  );
+
 async function open({
   interventionState = null as object | null,
   isOverdue = false,
@@ -55,13 +65,7 @@ async function open({
     [path('upcoming-payments')]: {body: {payments: [{isOverdue}], repaymentOptions: []}},
     [path('make-payment-details')]: {body: hasNextPayment ? header : {...header, notice: null}},
   });
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <MakePaymentScreenSingleOption />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  renderScreen(<MakePaymentScreenSingleOption />, store);
   fireEvent.click(await screen.findByText('Pay with debit card'));
   return store;
 }
@@ -152,4 +156,16 @@ test('changing the payment method focuses the heading of the new method', async 
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Debit card'}));
   press('Pay with SPEI transfer');
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'SPEI transfer'}));
+});
+
+test('the receipt of a transfer names its amount, even if the transfer has already lowered the debt', () => {
+  appNavigator.open('SpeiTransfer');
+  const store = createSignedInStore();
+  store.dispatch(setPaymentHeader(header as never));
+  renderScreen(<MakeSpeiPaymentScreen />, store);
+  act(() => {
+    store.dispatch(setPaymentHeader({...header, notice: null, totalDue: money(0)} as never));
+  });
+  press('Done');
+  expect(appNavigator.params).toEqual({amountE5: money(1245).amount.amountE5});
 });

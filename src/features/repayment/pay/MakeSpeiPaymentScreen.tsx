@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Text} from 'react-native';
 import type {PaymentHeader} from '#/api/types/payments';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
@@ -22,8 +23,11 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const {clabe} = speiDetails;
   const amountE5 = getOpeningAmount(paymentHeader);
+  // When the user returns from their bank, the transfer may already have lowered the debt.
+  const [transferredE5] = useState(amountE5);
   const dueDate = (header ?? notice)?.dateValue;
-  const finish = () => navigate({routeName: 'RepaymentConfirmation', params: {amountE5}});
+  const finish = () =>
+    navigate({routeName: 'RepaymentConfirmation', params: {amountE5: transferredE5}});
   return (
     <ScreenWithFooter
       footer={
