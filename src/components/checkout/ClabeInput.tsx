@@ -14,7 +14,7 @@ export function ClabeInput({value, onChange}: ClabeInputProps) {
       keyboardType="phone-pad"
       label={translate('payment_where_to_send_details')}
       onChangeText={text => onChange(readDigits(text))}
-      placeholder="000180001234567898"
+      placeholder="1234"
       v2
       value={value}
     />
