@@ -490,6 +490,7 @@ export const en = {
   ott_no_plans: 'There are no plans for this amount',
   ott_payment_confirmation_title: 'Confirm your purchase',
   ott_payment_plan_selection_title: 'Choose your payment plan',
+  ott_plans_missing: 'Confirm the amount again or try another one',
   ott_purchase_amount: 'Purchase amount',
   ott_select_payment_method_autopay:
     "We'll charge your future installments to your debit card. You won't be charged now",

@@ -495,6 +495,7 @@ export const es: Translations = {
   ott_no_plans: 'No hay planes para este monto',
   ott_payment_confirmation_title: 'Confirma tu compra',
   ott_payment_plan_selection_title: 'Elige tu plan de pagos',
+  ott_plans_missing: 'Confirma el monto otra vez o prueba con otro',
   ott_purchase_amount: 'Monto de la compra',
   ott_select_payment_method_autopay:
     'Cobraremos tus próximos pagos a tu tarjeta de débito. Ahora no te cobraremos nada.',

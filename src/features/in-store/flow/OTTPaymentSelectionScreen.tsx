@@ -55,7 +55,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
         selectedOption={pickedUuid}
       />
       {paymentOptions.length === 0 && !isLoading && (
-        <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
+        <Text style={textStyles.body}>{translate('ott_plans_missing')}</Text>
       )}
     </ModalScrollView>
   );

@@ -92,7 +92,7 @@ test('plans are only shown for the amount that they were requested for', async (
   act(() => void navigateBack());
   await settle();
   expect(screen.queryByRole('radio')).toBeNull();
-  screen.getByText('There are no plans for this amount');
+  screen.getByText('Confirm the amount again or try another one');
   expect(isEnabled('Continue')).toBe(false);
 });
 
