@@ -88,6 +88,8 @@ const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: str
     biller(title, 'Tarjeta de regalo digital', logoOnPicture(motif, palette), [phoneInput]),
     [100, 200, 300, 600].map(pesos => ({pesos, title: 'Tarjeta de regalo'})),
   ),
+  // Some brands also have a shop, which has the uuid for their name alone.
+  uuid: uuidOf(`regalo ${title}`),
   // The app only shows `iconBadge` if `priceProperties` exists, even if that is null.
   ...(iconBadge && {priceProperties: null, iconBadge}),
 });
