@@ -124,6 +124,9 @@ journey(
     await page.getByText('Your payments').waitFor();
     await pressLast(page, 'Continue');
     await press(page, /^Copy: Card number/);
+    await press(page, 'Edit');
+    await page.getByText('You have an unfinished purchase').waitFor();
+    await pressLast(page, 'Close');
     await press(page, 'Close');
     assert.equal(await readCredit(page), credit - 429);
 

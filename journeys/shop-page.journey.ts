@@ -33,7 +33,11 @@ journey("On a shop's own page, the app reads the total and fills in the card", a
   await page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')}).waitFor();
   await shop.getByRole('button', {name: 'Pagar'}).click();
   await shop.getByRole('heading', {name: '¡Gracias por tu compra!'}).waitFor();
+  // The card is used, so the next purchase can start.
+  await press(page, 'Edit');
+  await page.getByRole('textbox', {name: 'Purchase amount'}).waitFor();
 
+  await pressLast(page, 'Close');
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();
   await page.getByRole('button', {name: /Moda Bugambilia.*View/}).waitFor();

@@ -50,8 +50,10 @@ export const goToAmountEntryIfAllowed = createAction<string | null>(
   'ott/GO_TO_AMOUNT_ENTRY_IF_ALLOWED',
 );
 export const cancelBlockingLoan = createAction('ott/CANCEL_BLOCKING_LOAN');
-/** The loan that blocked new purchases is cancelled, and so is its card. */
-export const cancelledBlockingLoan = createAction('ott/CANCELLED_BLOCKING_LOAN');
+/**
+ * The loan that blocked new purchases is cancelled, and so is its card. The payload is the merchant's uuid.
+ */
+export const cancelledBlockingLoan = createAction<string>('ott/CANCELLED_BLOCKING_LOAN');
 /** Fetches and shows the plans for the entered amount. */
 export const createCheckout = createAction<PurchasePlace>('ott/CREATE_CHECKOUT');
 /**

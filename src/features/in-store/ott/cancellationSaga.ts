@@ -20,7 +20,7 @@ import {getFlowTitle, getOtt} from './selectors';
 
 /** Unblocks a merchant after the earlier purchase there was cancelled. */
 function* unblockMerchant({id: merchantUuid}: PendingOperation) {
-  yield* put(actions.cancelledBlockingLoan());
+  yield* put(actions.cancelledBlockingLoan(merchantUuid));
   const ott = yield* select(getOtt);
   if (ott.merchantDetails && ott.merchantUuid === merchantUuid) {
     yield* put(actions.setMerchantDetails({...ott.merchantDetails, existingLoanBlock: null}));

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {fetchRecord, reportUnlessApiError, requireResponse} from '#/api/requests';
-import type {FetchRequest} from '#/core/cachedRecords';
+import {type FetchRequest, recordsChanged} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -84,6 +84,14 @@ function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans
   }
 }
 
+/**
+ * Refetches whether an earlier purchase blocks the next one. The user may have paid with their card, and only an
+ * unused card blocks.
+ */
+function* refetchBlock() {
+  yield* put(recordsChanged(['merchant']));
+}
+
 /** Opens merchants, and fetches what their screens show. */
 export function* merchantSaga() {
   yield* all([
@@ -91,6 +99,7 @@ export function* merchantSaga() {
     takeEvery(actions.goToProduct, navigateToProduct),
     takeEvery(actions.goToWebview, ({payload}) => goToMerchantWebview(payload)),
     takeEvery(actions.getMerchantDetails, getMerchantDetailsResponse),
+    takeEvery(actions.leftCheckout, refetchBlock),
     takeLatest(actions.fetchInStoreLoans, getInStoreLoans),
   ]);
 }

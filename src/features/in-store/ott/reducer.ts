@@ -142,6 +142,12 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))
     .addCase(actions.setCardPurchase, setField('cardPurchase'))
+    .addCase(actions.cancelledBlockingLoan, (state, {payload}) => {
+      if (state.merchantUuid === payload) {
+        delete state.virtualCard;
+        state.cardPurchase = null;
+      }
+    })
     .addCase(actions.leftCheckout, state => {
       state.scrapedOrderDetails = null;
       if (state.cardPurchase) {

@@ -429,6 +429,7 @@ test.each([
     const store = signIn();
     const existingLoanBlock = {title: 'Antes'};
     store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
+    store.dispatch(actions.setVirtualCard(card));
     const getNextStep = () => {
       store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
       return navigate.mock.calls.at(-1)?.[1 as never];
@@ -443,6 +444,7 @@ test.each([
     store.dispatch(gotBootstrapResponse({}));
     await settle();
     expect(getNextStep()).toMatchObject({screen: 'OTTAmountEntry'});
+    expect(store.getState().ott.virtualCard).toBeUndefined();
   },
 );
 
@@ -456,7 +458,7 @@ test('after a cancellation, only the missing card of the cancelled purchase is n
     return {...purchase, isInStore: false};
   });
   store.dispatch(loadedPendingOperations({operations: [], purchases: signedPurchases}));
-  store.dispatch(actions.cancelledBlockingLoan());
+  store.dispatch(actions.cancelledBlockingLoan('shop'));
   await settle();
   expect(store.getState().signedPurchases).toMatchObject([{loanUuid: 'paid'}]);
 });

@@ -1,5 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -12,7 +13,7 @@ import {translate} from '#/localisation/i18n';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {openOttFlow} from '../../ott/ottFlow';
+import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer with the one-time card. */
@@ -38,6 +39,7 @@ export function VirtualCardFooter({
   showPinkOtt,
 }: VirtualCardFooterProps) {
   const {copiedText, copy} = useCopiedText();
+  const dispatch = useDispatch();
   useFocusEffect(preventScreenshots);
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
@@ -64,7 +66,7 @@ export function VirtualCardFooter({
           color={customColors.tavuBlue}
           icon="pencil"
           label={translate('edit_ui')}
-          onPress={() => openOttFlow({screen: 'OTTAmountEntry', title})}
+          onPress={() => dispatch(goToAmountEntryIfAllowed(title))}
         />
       </View>
       <View style={[styles.row, styles.details]}>
