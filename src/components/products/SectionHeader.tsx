@@ -4,27 +4,12 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useHasRoute} from '#/core/navigation';
 import {spacing} from '#/theme/theme';
 
 export type SecondaryCta = {
   buttonText: string;
-  /** The route that the link opens. If the app doesn't have this route, the link is hidden. */
-  routeName: string;
   onClick: () => void;
 };
-
-function SecondaryLink({buttonText, onClick, routeName}: SecondaryCta) {
-  return (
-    useHasRoute(routeName) && (
-      <MultiplatformPressable onPress={onClick} style={styles.link}>
-        <Text numberOfLines={1} style={styles.linkText}>
-          {buttonText}
-        </Text>
-      </MultiplatformPressable>
-    )
-  );
-}
 
 type SectionHeaderProps = {title: string; badge?: ReactNode; link?: SecondaryCta | null};
 
@@ -40,7 +25,13 @@ export function SectionHeader({title, badge, link}: SectionHeaderProps) {
         )}
         {badge}
       </View>
-      {link && <SecondaryLink {...link} />}
+      {link && (
+        <MultiplatformPressable onPress={link.onClick} style={styles.link}>
+          <Text numberOfLines={1} style={styles.linkText}>
+            {link.buttonText}
+          </Text>
+        </MultiplatformPressable>
+      )}
     </View>
   );
 }

@@ -28,7 +28,6 @@ function BillsSection({sectionTitle, isLastSection}: BannerEntryPointProps) {
       <SectionHeader
         link={{
           buttonText: translate('bill_pay_hub_second_cta'),
-          routeName: 'BillPayHub',
           onClick: openHub,
         }}
         title={title}

@@ -107,7 +107,6 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
             SOURCES_WITH_CATALOG.includes(source)
               ? {
                   buttonText: translate('home_screen_see_all'),
-                  routeName: 'MarketplaceCatalogScreen',
                   onClick: () =>
                     navigate({
                       routeName: 'MarketplaceCatalogScreen',

@@ -38,6 +38,9 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
   const errorMessage = useSelector((state: RootState) =>
     getSectionsError(state, inStore, entry.number),
   );
+  const hasMarketplace = useSelector(({bootstrap}: RootState) =>
+    Boolean(bootstrap.payload?.showMarketplaceTab),
+  );
   if (!section && errorMessage) {
     return (
       <>
@@ -55,7 +58,7 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
       isLastSection={isLastSection}
       onCardClick={item => section && openCard(item, section)}
       onClickOverride={showCardTooltip}
-      secondaryCTA={getSecondaryCta(section)}
+      secondaryCTA={getSecondaryCta(section, hasMarketplace)}
     />
   );
 });

@@ -10,7 +10,7 @@ const secondarySection: SecondarySection = {
   products: [{uuid: 's', title: 'Shop'}],
 };
 
-test.each<[string, AppSectionResponse | undefined, unknown[]]>([
+test.each<[string, AppSectionResponse | undefined, unknown[], boolean?]>([
   ['a section has no link until it has loaded', undefined, []],
   ['a section without a destination has no link', {}, []],
   [
@@ -28,12 +28,18 @@ test.each<[string, AppSectionResponse | undefined, unknown[]]>([
     {secondarySection, secondarySectionScreenName: 'BillPayHub', sectionType: 'MARKETPLACE'},
     ['See all', 'MarketplaceHomeScreenV2'],
   ],
-])('%s', (_, response, expected) => {
+  [
+    'a marketplace section has no link while the marketplace has no tab',
+    {secondarySection, sectionType: 'MARKETPLACE'},
+    [],
+    false,
+  ],
+])('%s', (_, response, expected, hasMarketplace = true) => {
   const store = createStore();
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReset().mockImplementation();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
 
-  const link = getSecondaryCta(response && filterSectionType(response));
+  const link = getSecondaryCta(response && filterSectionType(response), hasMarketplace);
   link?.onClick();
 
   expect([link?.buttonText, navigate.mock.calls[0]?.[0]].filter(Boolean)).toEqual(expected);

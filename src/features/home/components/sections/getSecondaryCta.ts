@@ -8,16 +8,21 @@ import {updateSelectedSecondarySection} from '../../actions';
 
 /**
  * Returns the link beside a section's title. It leads to the marketplace, to the screen that the section
- * names, or to the section's full list.
+ * names, or to the section's full list. There is no link to the marketplace for users without its tab.
  */
-export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
+export function getSecondaryCta(
+  section: SectionModel | undefined,
+  hasMarketplace: boolean,
+): SecondaryCta | null {
   const {inStore, secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
   const isMarketplace = sectionType === 'MARKETPLACE';
+  if (isMarketplace && !hasMarketplace) {
+    return null;
+  }
   const routeName = isMarketplace ? 'MarketplaceHomeScreenV2' : secondarySectionScreenName;
   if (routeName) {
     return {
       buttonText: translate('home_screen_see_all'),
-      routeName,
       onClick() {
         if (isMarketplace) {
           storeReference.dispatch(resetProducts());
@@ -30,7 +35,6 @@ export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
     const {title} = secondarySection;
     return {
       buttonText: title || translate('home_screen_see_all'),
-      routeName: 'SecondarySection',
       onClick() {
         storeReference.dispatch(updateSelectedSecondarySection({...secondarySection, inStore}));
         navigate({routeName: 'SecondarySection', params: {title}});
