@@ -3,8 +3,8 @@ import {useDispatch} from 'react-redux';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {ResendCode} from '../entry/ResendCode';
 import {createVerificationCode} from '../phone-verification/actions';
+import {ResendCode} from './ResendCode';
 
 interface OnboardingCheckProps {
   errorMessage?: string | null;
