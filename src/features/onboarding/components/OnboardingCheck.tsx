@@ -6,16 +6,12 @@ import {spacing} from '#/theme/theme';
 import {createVerificationCode} from '../phone-verification/actions';
 import {ResendCode} from './ResendCode';
 
-interface OnboardingCheckProps {
-  errorMessage?: string | null;
-}
-
 /** A button that requests another code, and the terms that the user accepts by continuing. */
-export function OnboardingCheck(props: OnboardingCheckProps) {
+export function OnboardingCheck() {
   const dispatch = useDispatch();
   return (
     <View style={styles.content}>
-      <ResendCode {...props} onPress={() => dispatch(createVerificationCode(false))} />
+      <ResendCode onPress={() => dispatch(createVerificationCode(false))} />
       <Text style={textStyles.caption}>{translate('onboarding_credit_check_description_1')}</Text>
       <Text style={textStyles.caption}>{translate('onboarding_credit_check_description_2')}</Text>
     </View>

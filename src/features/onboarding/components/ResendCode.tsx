@@ -1,7 +1,6 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
-import {FieldError} from '#/components/fields/FieldError';
 import {useInterval} from '#/core/useInterval';
 import {translate} from '#/localisation/i18n';
 
@@ -10,17 +9,11 @@ const SECONDS_BEFORE_RESEND = 30;
 const getResendTime = () => Date.now() + SECONDS_BEFORE_RESEND * 1000;
 const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000);
 
-interface ResendCodeProps {
-  /** Why the last request for another code has failed. */
-  errorMessage?: string | null;
-  onPress: () => void;
-}
-
 /**
  * A button that requests another code. It is disabled during a countdown, so that the previous code has time
  * to arrive.
  */
-export function ResendCode({errorMessage, onPress}: ResendCodeProps) {
+export function ResendCode({onPress}: {onPress: () => void}) {
   const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0;
@@ -39,20 +32,17 @@ export function ResendCode({errorMessage, onPress}: ResendCodeProps) {
   };
 
   return (
-    <View>
-      <FieldError text={errorMessage} />
-      <TextButton
-        contentStyle={styles.button}
-        disabled={isWaiting}
-        onPress={resend}
-        text={
-          isWaiting
-            ? translate('onboarding_otp_wait_resend_code_countdown', {count: countdown})
-            : translate('onboarding_otp_resend_code')
-        }
-        textStyle={styles.text}
-      />
-    </View>
+    <TextButton
+      contentStyle={styles.button}
+      disabled={isWaiting}
+      onPress={resend}
+      text={
+        isWaiting
+          ? translate('onboarding_otp_wait_resend_code_countdown', {count: countdown})
+          : translate('onboarding_otp_resend_code')
+      }
+      textStyle={styles.text}
+    />
   );
 }
 

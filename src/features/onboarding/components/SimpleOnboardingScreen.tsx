@@ -79,7 +79,6 @@ export function SimpleOnboardingScreen({
     dispatch(clearErrorMessage());
   };
 
-  const refusal = value ? errorMessage : null;
   return (
     <OnboardingScreen
       {...frame}
@@ -100,7 +99,7 @@ export function SimpleOnboardingScreen({
           onChangeText={change(updateValue)}
           onSubmitEditing={submitOrFocusNext}
           placeholder={example}
-          refusal={secondaryInput ? null : refusal}
+          refusal={secondaryInput ? null : errorMessage}
           secureTextEntry={secureTextEntry}
           value={value}
         />
@@ -115,7 +114,7 @@ export function SimpleOnboardingScreen({
           onChangeText={change(secondaryUpdateValue)}
           onSubmitEditing={submit}
           ref={secondInput}
-          refusal={refusal}
+          refusal={errorMessage}
           secureTextEntry={secureTextEntry}
           value={secondaryInput.value}
         />

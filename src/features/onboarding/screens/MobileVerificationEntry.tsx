@@ -5,12 +5,10 @@ import {OnboardingCheck} from '../components/OnboardingCheck';
 import {PhoneCodeForm} from '../entry/PhoneCodeForm';
 import {usePhoneOfCode} from '../entry/usePhoneOfCode';
 import {submitVerificationCode} from '../phone-verification/actions';
-import {getVerificationCode} from '../phone-verification/selectors';
 import {getSigningIn} from '../selectors';
 
 export function MobileVerificationEntry() {
   const phoneNumber = usePhoneOfCode();
-  const verificationCode = useSelector(getVerificationCode);
   const {errorMessage} = useScreenRequest('MobileVerificationEntry');
   const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();
@@ -25,11 +23,7 @@ export function MobileVerificationEntry() {
       }
       phoneNumber={phoneNumber}
     >
-      <OnboardingCheck
-        // Requesting another code clears the field. So an error with an empty field means that this request
-        // has failed.
-        errorMessage={verificationCode ? null : errorMessage}
-      />
+      <OnboardingCheck />
     </PhoneCodeForm>
   );
 }
