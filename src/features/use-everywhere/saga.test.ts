@@ -23,6 +23,7 @@ const BATCH_PLANS = 'use-everywhere/batch/payment-options';
 const BATCH_LOAN = 'use-everywhere-loan/batch';
 const ORDER = 'use-everywhere/physical-card/order';
 const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
+const LOCK = 'use-everywhere/card/old/lock';
 const ACTIVATION = 'use-everywhere/physical-card/activate';
 
 const rejection = {status: 400, body: {message: 'Not now'}};
@@ -301,4 +302,40 @@ test.each([
   sendToken('token');
   await settle();
   expect(backEnd.countRequestsTo('provision/card/response')).toBe(reports);
+});
+
+test('the error for a rejected card number disappears when the user edits the number', async () => {
+  const store = createSignedInStore();
+  backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
+  store.dispatch(actions.getActivateCard());
+  await settle();
+  expect(store.getState().useEverywhere.activationError).toBe('Check the number');
+  expect(readAlert()).toBe('');
+  store.dispatch(actions.setActivateCardNumber('5200'));
+  expect(store.getState().useEverywhere.activationError).toBe('');
+});
+
+test('a card can be locked while its replacement is in flight', async () => {
+  const store = createSignedInStore();
+  backEnd.responses['use-everywhere/card/old/request'] = {delayMs: 50_000};
+  backEnd.responses[LOCK] = {};
+  store.dispatch(actions.requestNewCard('old'));
+  store.dispatch(actions.lockCard('old'));
+  await settle();
+  expect(backEnd.countRequestsTo(LOCK)).toBe(1);
+});
+
+test('the contract is signed before the user orders a physical card', async () => {
+  const store = createSignedInStore();
+  store.dispatch(actions.setCreateCardFlowType(actions.UseEverywhereCardType.PHYSICAL));
+  store.dispatch(actions.pullUEContract());
+  await settle();
+  store.dispatch(actions.createAccount());
+  await settle();
+  expect(appNavigator.opened).toEqual([
+    'UseEverywhereContract',
+    'UseEverywhere',
+    'UseEverywhereOrderPhysicalCard',
+  ]);
+  expect(store.getState().useEverywhere.contractDetails?.isAlreadySigned).toBe(true);
 });
