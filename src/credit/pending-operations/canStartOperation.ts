@@ -10,6 +10,7 @@ import {
   isUnchanged,
 } from './pendingOperations';
 import {
+  canPayAgain,
   describeOperation,
   showInFlight,
   showSucceeded,
@@ -50,8 +51,7 @@ function* canStartAnother(
   kind: OperationKind,
   operation: PendingOperation,
 ): SagaGenerator<boolean> {
-  const hasCardPayment = operation.attempts.some(({clientSecret}) => clientSecret);
-  if (hasCardPayment || kind.allowsDuplicate) {
+  if (canPayAgain(kind, operation)) {
     return yield* call(confirmSecondPayment, kind, operation);
   }
   if (operation.isInFlight) {

@@ -97,6 +97,13 @@ export const stopTracking = (kind: OperationKind, operation: PendingOperation) =
   });
 
 /**
+ * Whether the user may pay again while the outcome is unknown, because the bank may be waiting for an approval that
+ * never comes.
+ */
+export const canPayAgain = ({allowsDuplicate}: OperationKind, {attempts}: PendingOperation) =>
+  allowsDuplicate || attempts.some(({clientSecret}) => clientSecret);
+
+/**
  * Shows an alert that the outcome is unknown. Set `canRetry` if the form is still open, and the user can safely
  * confirm it again.
  */
@@ -105,7 +112,10 @@ export function* showUnconfirmed(
   operation: PendingOperation,
   canRetry = false,
 ) {
-  const retryText = canRetry ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait';
+  const waitText = canPayAgain(kind, operation)
+    ? 'operation_pay_again_warning'
+    : 'operation_unconfirmed_wait';
+  const retryText = canRetry ? 'operation_unconfirmed_retry' : waitText;
   const alert: StatusAlert = {
     title: 'operation_unconfirmed',
     text: kind.unconfirmedText ?? retryText,

@@ -339,7 +339,12 @@ test.each([
   ['has approved', createResult('Succeeded'), 0, /It was made/],
   ['holds the money', createResult('RequiresCapture'), 0, /It was made/],
   ['has declined', declinedResult, 0, /It wasn't made/],
-  ['waits for a confirmation', createResult('RequiresAction'), 3 * MINUTE_MS, /don't know yet/],
+  [
+    'waits for a confirmation',
+    createResult('RequiresAction'),
+    3 * MINUTE_MS,
+    /don't know yet.*both are charged/,
+  ],
   [
     'is still processing the payment',
     {paymentIntent: {status: 'Processing', clientSecret: ''}},
