@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {CurpDetails} from '#/api/types/signup';
 import {FormField} from '#/components/fields/FormField';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
+import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -45,6 +46,9 @@ export function CurpDetailsEntryScreen() {
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
+
+  // If the user returns with another phone number, the form is empty.
+  useOnLeaving(() => setSubmitted(false));
 
   const {name, paternalLastName, maternalLastName, gender, stateOfBirth} = details;
   const birthDate = readBirthDate(details);

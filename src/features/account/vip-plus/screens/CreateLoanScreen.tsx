@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
@@ -14,11 +13,8 @@ import {getIsSubscribed, getVipPlus} from '../selectors';
 export function CreateLoanScreen() {
   const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
   const isSubscribed = useSelector(getIsSubscribed);
-  const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  // A user who has already subscribed can't confirm the loan again. While this screen slides out after the
-  // confirmation, it isn't focused, so its content doesn't change.
-  if (!loanInfo || (isFocused && isSubscribed)) {
+  if (!loanInfo) {
     return <NoAccountPart />;
   }
   return (
@@ -36,12 +32,15 @@ export function CreateLoanScreen() {
         />
         <BillBreakdownV2 lineItems={loanInfo.breakdown} loanInfo={loanInfo} />
       </ScrollView>
-      <BottomSheetWithLinearGradientCta
-        ctaLabel={translate('vip_plus_confirm_loan')}
-        isGuarded
-        isLoading={isLoading}
-        onPress={() => dispatch(confirmVipPlusLoanAction(loanInfo.loanUuid))}
-      />
+      {/* A user who has already subscribed can't confirm the loan again. */}
+      {(isLoading || !isSubscribed) && (
+        <BottomSheetWithLinearGradientCta
+          ctaLabel={translate('vip_plus_confirm_loan')}
+          isGuarded
+          isLoading={isLoading}
+          onPress={() => dispatch(confirmVipPlusLoanAction(loanInfo.loanUuid))}
+        />
+      )}
     </View>
   );
 }
