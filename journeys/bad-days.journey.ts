@@ -1,4 +1,4 @@
-import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
+import {enterPhoneAndCode, fillInCashForm, journey, press, signIn, typePin} from './support';
 
 journey('Signing in without a network shows an error, and works once online', async user => {
   const {page, phone, expectError} = user;
@@ -38,10 +38,7 @@ journey("An offline logout shows an error, and clears the user's data", async us
   const {page, dropResponse, expectError} = user;
   expectError(/ERR_INTERNET_DISCONNECTED/);
   await signIn(user);
-  await press(page, 'Withdraw');
-  await page.getByRole('radio', {name: '$2,000.00'}).click();
-  await page.getByRole('radio', {name: /^4 installments/}).click();
-  await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   await dropResponse('direct-loan', {isLate: true});

@@ -1,16 +1,15 @@
-import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn, typePin, waitForConfirmation} from './support';
+import {
+  CLABE,
+  fillInCashForm,
+  type Journey,
+  journey,
+  press,
+  signIn,
+  typePin,
+  waitForConfirmation,
+} from './support';
 
-const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
-
-/** Opens the form for a cash loan, and fills it in. */
-async function fillInCashForm(page: Page) {
-  await press(page, 'Withdraw');
-  await page.getByRole('radio', {name: '$2,000.00'}).click();
-  await page.getByRole('radio', {name: /^4 installments/}).click();
-  await page.getByRole('textbox', {name: 'CLABE'}).fill(CLABE);
-}
 
 journey('Cash: a loan is sent to an account, and appears under payments', async user => {
   const {page} = user;

@@ -90,3 +90,14 @@ export async function findTop(target: Locator): Promise<number> {
   }
   return top;
 }
+
+/** The bank account that receives the cash loans. */
+export const CLABE = '646180155123400101';
+
+/** Opens the form for a cash loan, and fills it in. */
+export async function fillInCashForm(page: Page) {
+  await press(page, 'Withdraw');
+  await page.getByRole('radio', {name: '$2,000.00'}).click();
+  await page.getByRole('radio', {name: /^4 installments/}).click();
+  await page.getByRole('textbox', {name: 'CLABE'}).fill(CLABE);
+}

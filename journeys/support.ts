@@ -7,8 +7,10 @@ import {appUrl} from './backEnd';
 import {getUnusedPhone} from './phones';
 
 export {
+  CLABE,
   enterPhone,
   enterPhoneAndCode,
+  fillInCashForm,
   findTop,
   holdRequests,
   press,

@@ -12,9 +12,11 @@ export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
   isPlaceHolder?: true;
 }
 
-/** Returns the text on a card. The title "Other" stands for all unlisted shops, and isn't translated. */
+/** The title of the product that stands for all unlisted shops. Cards show its `merchantName` instead. */
+export const OTHER_MERCHANT = 'Other';
+
 export const labelOf = ({merchantName, name, title}: CardItem): string =>
-  (title === 'Other' && merchantName) || title || name || '';
+  (title === OTHER_MERCHANT && merchantName) || title || name || '';
 
 export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;
 

@@ -1,5 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {AppSectionNumber} from '#/api/types/home';
+import {OTHER_MERCHANT} from '#/components/products/cardItem';
 import type {ProductModel} from '#/components/products/sectionModel';
 import type {RootState} from '#/core/state';
 import {isExperimentOn} from '#/session/experiments';
@@ -24,7 +25,7 @@ export const getSectionsError = (
 
 /** The merchant that stands for all unlisted shops. The back end sends it in the second in-store section. */
 export const getOtherMerchant = ({homeScreen}: RootState): ProductModel | undefined =>
-  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === 'Other');
+  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === OTHER_MERCHANT);
 
 /** Whether the in-store view is still loading, and may still contain the merchant for unlisted shops. */
 export const getIsInStoreViewExpected = (state: RootState): boolean => {

@@ -1,9 +1,7 @@
 import {getErrorMessage} from '#/api/requests';
 import {call, put, race, type SagaGenerator, wrapInTask} from '#/core/effects';
-import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {showAlert} from '#/platform/showAlert';
+import {carryOut} from '#/session/carryOut';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -45,17 +43,10 @@ export const requestForScreen = wrapInTask(function* <Result>(
  * current screen. If it then fails, an alert shows the error. Returns whether the work has succeeded.
  */
 export function* finishForScreen(screen: string, work: () => Generator): SagaGenerator<boolean> {
-  const submittedScreen = getCurrentScreen();
   yield* put(clearErrorMessage());
-  return yield* withLoadingFlag(
-    [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-    work,
-    function* (error) {
-      const errorMessage = getErrorMessage(error);
-      yield* put(setErrorMessage({screen, errorMessage}));
-      if (!isInFront(submittedScreen)) {
-        showAlert({title: errorMessage});
-      }
-    },
-  );
+  const options = {
+    loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
+    setMessage: (errorMessage: string) => setErrorMessage({screen, errorMessage}),
+  };
+  return yield* carryOut(options, work);
 }

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {PageDots} from '#/components/screens/PageDots';
 import {textStyles} from '#/components/text/textStyles';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {customColors, secondaryFont, spacing} from '#/theme/theme';
@@ -73,14 +74,13 @@ export function ClaimCarousel() {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
-        {CLAIMS.map((claim, index) => (
-          <View
-            key={claim.description}
-            style={[styles.dot, index === active && styles.activeDot]}
-          />
-        ))}
-      </View>
+      <PageDots
+        activeColor={green}
+        activePage={active}
+        color={customColors.white}
+        count={CLAIMS.length}
+        style={styles.dots}
+      />
     </View>
   );
 }
@@ -103,12 +103,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: customColors.white,
   },
-  dots: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: spacing.spacing2x,
-    marginVertical: spacing.spacing2x,
-  },
-  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: customColors.white},
-  activeDot: {backgroundColor: green},
+  dots: {gap: spacing.spacing2x, marginVertical: spacing.spacing2x},
 });

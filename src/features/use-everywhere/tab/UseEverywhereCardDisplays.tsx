@@ -2,6 +2,7 @@ import {Animated, StyleSheet, View} from 'react-native';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
+import {PageDots} from '#/components/screens/PageDots';
 import type {usePages} from '#/components/screens/usePages';
 import {ActionComponent} from '#/components/serverActions';
 import {navigate} from '#/core/navigation';
@@ -81,11 +82,7 @@ export function UseEverywhereCardDisplays({
             text={translate(text)}
           />
         )}
-        <View style={styles.dots}>
-          {slots.map(type => (
-            <View key={type} style={[styles.dot, type === selected && styles.selectedDot]} />
-          ))}
-        </View>
+        <PageDots activePage={slots.indexOf(selected)} count={slots.length} />
         {selected === 'physical' && shipping && (
           <ActionComponent action={shipping.action}>
             {start => (
@@ -109,7 +106,4 @@ const styles = StyleSheet.create({
   pager: {marginHorizontal: -spacing.gutter},
   inset: {gap: spacing.spacing2x, paddingHorizontal: spacing.gutter},
   page: {padding: spacing.gutter, paddingBottom: spacing.spacing2x},
-  dots: {flexDirection: 'row', justifyContent: 'center', gap: spacing.spacing1x},
-  dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: customColors.tavuGray},
-  selectedDot: {backgroundColor: customColors.tavuBlue},
 });

@@ -16,11 +16,11 @@ import {
   View,
 } from 'react-native';
 import {TabStopContext} from '#/components/buttons/MultiplatformPressable';
-import {readableBlue} from '#/components/text/readableColor';
+import {PageDots} from '#/components/screens/PageDots';
 import {useInterval} from '#/core/useInterval';
 import {isMotionReduced} from '#/platform/motion';
 import {isScreenReaderOn} from '#/platform/screenReader';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
 const OTHER_PAGES_DELAY_MS = 300;
@@ -120,30 +120,12 @@ export function Pager({pages, autoplay = false}: PagerProps) {
         {isLoop && <View style={{width}} />}
       </ScrollView>
       {pages.length > 1 && (
-        <View style={styles.footer}>
-          {pages.map(({key}, page) => (
-            <View key={key} style={[styles.dot, page === activePage && styles.activeDot]} />
-          ))}
-        </View>
+        <PageDots activePage={activePage} count={pages.length} style={styles.dots} />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    marginTop: spacing.spacing1x,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.spacingThreeQuartersx,
-  },
-  dot: {
-    width: spacing.spacing1x,
-    height: spacing.spacing1x,
-    borderRadius: spacing.spacingHalfx,
-    backgroundColor: customColors.lightGray,
-  },
-  activeDot: {backgroundColor: readableBlue},
+  dots: {marginTop: spacing.spacing1x},
 });
