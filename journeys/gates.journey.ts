@@ -5,6 +5,8 @@ async function signInAndReturn(user: Journey, status: number, body?: object) {
   const {page, refuse, expectError} = user;
   expectError(new RegExp(String(status)));
   await signIn(user);
+  // The first bootstrap payload adds this tab. While its request is in flight, the app doesn't send another.
+  await page.getByRole('tab', {name: 'Card'}).waitFor();
   await refuse('v2/bootstrap', status, body);
   await returnToApp(page);
 }

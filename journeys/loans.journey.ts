@@ -48,6 +48,7 @@ journey('The card of a loan can be changed', async user => {
   await page.getByRole('radio', {name: /4444/}).click();
   await pressLast(page, 'Change');
 
+  await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
   await page.getByText('Mastercard *4444').waitFor();
   await press(page, 'Back');
   await press(page, /Electro Mezquite/);

@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import {
   findTop,
   type Journey,
@@ -10,7 +10,16 @@ import {
 } from './support';
 
 const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
-const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();
+
+/** Clicks in the product's page once it has loaded. Before that, the app doesn't react to such clicks. */
+async function clickInStorefront(page: Page, target: Locator) {
+  await target.waitFor();
+  await page.getByRole('progressbar').waitFor({state: 'hidden'});
+  await target.click();
+}
+
+const buy = (page: Page) =>
+  clickInStorefront(page, storefront(page).getByRole('button', {name: 'Buy'}));
 
 const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 
@@ -69,7 +78,7 @@ journey(
       await shop.getByText('Tenis Correcaminos').waitFor();
       await shop.close();
     };
-    await opensOutside(() => link.click());
+    await opensOutside(() => clickInStorefront(page, link));
     // A script that opens the link must not replace the product's page either.
     await opensOutside(() =>
       link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href)),
