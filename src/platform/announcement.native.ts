@@ -28,13 +28,16 @@ export function useAnnouncement(
   useEffect(() => {
     const isNew = text !== last.current;
     last.current = text;
-    if (text && isNew) {
+    const isCovered = () => navigation?.isFocused() === false;
+    // When users return to a covered screen, they hear its heading, not what has changed in the meantime.
+    const isBehindScreen = kind === 'change' && isCovered();
+    if (text && isNew && !isBehindScreen) {
       const timer = setTimeout(() => {
         // The heading of a new step has just been read, so don't announce the other texts that changed with
         // it.
         const followsHeading =
           kind === 'change' && Date.now() - lastFocusedAt < ANNOUNCEMENT_DELAY_MS;
-        if (!followsHeading && (!navigation || navigation.isFocused())) {
+        if (!followsHeading && !isCovered()) {
           announce(text);
         }
       }, ANNOUNCEMENT_DELAY_MS);
