@@ -6,13 +6,18 @@ journey(
     const {page} = user;
     await signIn(user);
     await fillInCashForm(page);
+    // Clicks within the page, in the first frame with the button. On a busy machine, a click from here could
+    // arrive after the 700 ms in which the app ignores it.
+    const secondTap = page.waitForFunction(() => {
+      const button = document.querySelector('button[aria-label^="Confirm"]');
+      const {x = 0, y = 0} = button?.getBoundingClientRect() ?? {};
+      const target = button && document.elementFromPoint(x + 20, y + 20);
+      target?.dispatchEvent(new MouseEvent('click', {bubbles: true}));
+      return target;
+    });
     await press(page, 'Done');
-    const confirm = page.getByRole('button', {name: /^Confirm/});
-    await confirm.waitFor();
-    const {x = 0, y = 0} = (await confirm.boundingBox()) ?? {};
-    // Unlike `confirm.click()`, this doesn't wait until the button can be pressed.
-    await page.mouse.click(x + 20, y + 20);
-    await confirm.click();
+    await secondTap;
+    await press(page, /^Confirm/);
     await page.getByText('Your loan is on its way!').first().waitFor();
   },
 );
