@@ -30,7 +30,7 @@ function* unblockMerchant({id: merchantUuid}: PendingOperation) {
 /**
  * Opens the next step of the new purchase. Returns false if the user has left the cancellation screen.
  */
-function continuePurchase(merchantUuid: string): boolean {
+export function continuePurchase(merchantUuid: string): boolean {
   const state = storeReference.getState();
   const ott = getOtt(state);
   if (ott.merchantUuid !== merchantUuid || getCurrentScreen()?.name !== 'OTTExistingLoanBlock') {

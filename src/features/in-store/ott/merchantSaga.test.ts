@@ -4,7 +4,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
-import {goToMerchantView, goToProduct} from './actions';
+import {getMerchantDetails, goToMerchantView, goToProduct, setMerchantUuid} from './actions';
 
 const store = createStore();
 
@@ -78,4 +78,19 @@ test("if a payment is due, the user's payments open instead of the merchant", ()
   store.dispatch(gotBootstrapResponse({paymentWarning: {title: 'Tu pago venció'}}));
   store.dispatch(goToMerchantView({...shop, inStore: true}));
   expect(appNavigator.opened).toEqual(['Repayment']);
+});
+
+test('if an earlier purchase no longer blocks the merchant, its screen leads to the next purchase', async () => {
+  appNavigator.nestedScreens = {OTTFlow: ['OTTExistingLoanBlock', 'OTTAmountEntry']};
+  appNavigator.goTo('OTTExistingLoanBlock');
+  store.dispatch(setMerchantUuid('m'));
+  for (const [existingLoanBlock, screenName] of [
+    [{title: 'Antes'}, 'OTTExistingLoanBlock'],
+    [null, 'OTTAmountEntry'],
+  ]) {
+    backEnd.responses['v3/app/merchant/m/details'] = {body: {existingLoanBlock}};
+    store.dispatch(getMerchantDetails());
+    await new Promise(resolve => setTimeout(resolve));
+    expect(appNavigator.screenName).toBe(screenName);
+  }
 });

@@ -22,6 +22,7 @@ import {
 } from '../entry/openMerchant';
 import {openBill, openProduct} from '../entry/openProduct';
 import * as actions from './actions';
+import {continuePurchase} from './cancellationSaga';
 import {getOtt} from './selectors';
 
 function* goToMerchant({payload}: PayloadAction<actions.MerchantToOpen>) {
@@ -53,6 +54,10 @@ function* fetchMerchantDetails(): SagaGenerator<boolean> {
   });
   if (details) {
     yield* put(actions.setMerchantDetails(details));
+    if (!details.existingLoanBlock) {
+      // The user may still be looking at an earlier purchase that has been paid or cancelled since.
+      continuePurchase(merchantUuid);
+    }
   }
   return details !== undefined;
 }
