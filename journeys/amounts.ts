@@ -10,3 +10,10 @@ export const readCredit = async (page: Page) =>
       .getByText(/^\$/)
       .innerText(),
   );
+
+/** Waits until the home screen shows the credit after a purchase, a payment or a cancellation. */
+export async function waitForCredit(page: Page, isExpected: (credit: number) => boolean) {
+  while (!isExpected(await readCredit(page))) {
+    await page.waitForTimeout(100);
+  }
+}

@@ -6,8 +6,8 @@ journey('Bills: a bill is paid in instalments, and appears under payments', asyn
   const {page} = user;
   const number = page.getByRole('textbox', {name: 'Account number'});
   await signIn(user);
-  // Home has several "See all" buttons. Once this heading is there, the first button belongs to the bills.
-  await page.getByRole('heading', {name: 'Top up your phone'}).waitFor();
+  // Home has several "See all" buttons. The first one belongs to the top-ups, and appears with them.
+  await page.getByRole('button', {name: 'Colibrí Móvil'}).waitFor();
   await press(page, 'See all');
   await press(page, /^Energía Quetzal/);
   await number.fill('123456789420');

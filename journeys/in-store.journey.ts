@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {readCredit} from './amounts';
+import {readCredit, waitForCredit} from './amounts';
 import {type Journey, journey, press, pressLast, signIn, typePin} from './support';
 
 /** Signs in, chooses a shop and enters an amount. The next screen shows the payment plans. */
@@ -56,7 +56,7 @@ journey('In a shop: a purchase creates a loan and a virtual card', async user =>
   // Fails if the shop has two loans, because `waitFor` accepts only one match.
   await page.getByRole('button', {name: /Farmacia La Ceiba.*View/}).waitFor();
   await page.getByRole('tab', {name: 'Home'}).click();
-  assert.ok((await readCredit(page)) < 12_450);
+  await waitForCredit(page, credit => credit < 12_450);
 });
 
 journey(
@@ -122,13 +122,19 @@ journey(
     await enterAmount(page, '429');
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
+    const blocked = page.waitForResponse(
+      async response =>
+        /merchant\/.+\/details$/.test(response.url()) &&
+        Boolean((await response.json()).existingLoanBlock),
+    );
     await pressLast(page, 'Continue');
     await press(page, /^Copy: Card number/);
+    await blocked;
     await press(page, 'Edit');
     await page.getByText('You have an unfinished purchase').waitFor();
     await pressLast(page, 'Close');
     await press(page, 'Close');
-    assert.equal(await readCredit(page), credit - 429);
+    await waitForCredit(page, current => current === credit - 429);
 
     await createCard();
     await page.getByText('You have an unfinished purchase').waitFor();
@@ -136,7 +142,7 @@ journey(
     await page.getByRole('textbox', {name: 'Purchase amount'}).waitFor();
     await pressLast(page, 'Close');
     await press(page, 'Close');
-    assert.equal(await readCredit(page), credit);
+    await waitForCredit(page, current => current === credit);
   },
 );
 

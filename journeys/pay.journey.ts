@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {readCredit, toNumber} from './amounts';
+import {readCredit, toNumber, waitForCredit} from './amounts';
 import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
 import {findFocusedHeading} from './keyboard';
@@ -39,7 +39,7 @@ journey('Pay: an approved card payment lowers the debt and raises the credit', a
   await waitForReceipt(page);
   // The receipt leads home, not back to the payments.
   await press(page, 'Ok');
-  assert.ok((await readCredit(page)) > credit);
+  await waitForCredit(page, current => current > credit);
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, 'Pay');
   assert.equal(await readDebt(page), Number((debt - paid).toFixed(2)));
