@@ -1,4 +1,12 @@
-import {enterPhoneAndCode, fillInCashForm, journey, press, signIn, typePin} from './support';
+import {
+  enterPhoneAndCode,
+  fillInCashForm,
+  journey,
+  press,
+  returnToApp,
+  signIn,
+  typePin,
+} from './support';
 
 journey('Signing in without a network shows an error, and works once online', async user => {
   const {page, phone, expectError} = user;
@@ -72,7 +80,7 @@ journey('A rejected request of an old session does not end the new one', async u
   await signIn({...user, page: other});
 
   // The session of the old tab has ended, so this request fails.
-  await page.getByRole('switch').click();
+  await returnToApp(page);
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
   await other.reload();
   await other.getByText('Enter your PIN to unlock Tavu').waitFor();

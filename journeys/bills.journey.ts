@@ -7,7 +7,7 @@ journey('Bills: a bill is paid in instalments, and appears under payments', asyn
   const number = page.getByRole('textbox', {name: 'Account number'});
   await signIn(user);
   // Home has several "See all" buttons. The first one belongs to the top-ups, and appears with them.
-  await page.getByRole('button', {name: 'Colibrí Móvil'}).waitFor();
+  await page.getByRole('button', {name: 'Colibrí Móvil', exact: true}).waitFor();
   await press(page, 'See all');
   await press(page, /^Energía Quetzal/);
   await number.fill('123456789420');

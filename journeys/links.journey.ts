@@ -43,6 +43,8 @@ journey(
     await signIn(user);
     // Wait until the notice has slid in.
     await page.locator('iframe[title=Notice]').hover();
+    // Before the notice's page has loaded, the app doesn't react to clicks in it.
+    await page.getByRole('progressbar').first().waitFor({state: 'hidden'});
     await page.frameLocator('iframe[title=Notice]').getByText('Ver la tienda').click();
     await page.getByRole('heading', {name: 'Categories'}).waitFor();
 
