@@ -39,8 +39,9 @@ export const requestForScreen = wrapInTask(function* <Result>(
 });
 
 /**
- * Like `requestForScreen`, for requests that change the account: the work continues after the user has left the
- * current screen. If it then fails, an alert shows the error. Returns whether the work has succeeded.
+ * Like `requestForScreen`, for requests that change the account or sign the user in: the work continues after the
+ * user has left the current screen. If it then fails, an alert shows the error. Returns whether the work has
+ * succeeded.
  */
 export function* finishForScreen(screen: string, work: () => Generator): SagaGenerator<boolean> {
   yield* put(clearErrorMessage());

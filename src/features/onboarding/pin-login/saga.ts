@@ -9,7 +9,7 @@ import {loggedIn, updateAuthState} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
 import {authenticateMarketplace} from '#/session/featureActions';
 import {openLocationEntry} from '../entry/openLocationEntry';
-import {requestForScreen} from '../requestForScreen';
+import {finishForScreen} from '../requestForScreen';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
@@ -21,12 +21,10 @@ const getHasLocation = ({signup}: RootState) => Boolean(signup.longitude || sign
 
 function* submitLogin() {
   const pin = yield* select(getPin);
-  const outcome = yield* requestForScreen(
-    'PinLogin',
-    () => requireResponse(loginWithPinCode, pin),
-    openSession,
-  );
-  if (outcome === 'FAILED') {
+  const isSignedIn = yield* finishForScreen('PinLogin', function* () {
+    yield* call(openSession, yield* requireResponse(loginWithPinCode, pin));
+  });
+  if (!isSignedIn) {
     yield* put(loginError());
   }
 }
