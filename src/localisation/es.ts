@@ -338,7 +338,7 @@ export const es: Translations = {
   marketplace_category_filter_indicator: 'Filtrar resultados',
   marketplace_category_filter_title: 'Filtrar resultados',
   marketplace_category_reset_filter: 'Borrar filtro',
-  marketplace_checkout: 'Tu pedido',
+  marketplace_checkout: 'Checkout',
   marketplace_entry: 'Tienda Tavu',
   marketplace_estimated_delivery: 'Fecha estimada de entrega',
   marketplace_finance_discount: 'Descuento',
