@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect} from 'react';
 import type {CountedMessage} from '#/core/countedMessage';
-import {showToast, type Toast} from '#/core/toasts';
+import {hideToasts, showToast, type Toast} from '#/core/toasts';
 
 type TavuToastMessageProps = {
   /** The text of the toast. Each new object shows a toast, even if the text is the same. */
@@ -11,7 +11,10 @@ type TavuToastMessageProps = {
   customDelay?: number;
 };
 
-/** Shows a message from a screen or from the store as a toast, if the component is on the current screen. */
+/**
+ * Shows a message from a screen or from the store as a toast, if the component is on the current screen. The
+ * toast closes when the user leaves that screen.
+ */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',
@@ -21,7 +24,14 @@ export function TavuToastMessage({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the other values belong to the message
   useEffect(() => {
     if (toastMessage?.message && (screen?.isFocused() ?? true)) {
-      showToast({title: toastMessage.message, type, duration: customDelay});
+      const toast = {title: toastMessage.message, type, duration: customDelay};
+      const close = () => hideToasts(toast);
+      const stopListening = screen?.addListener('blur', close);
+      showToast(toast);
+      return () => {
+        stopListening?.();
+        close();
+      };
     }
   }, [toastMessage]);
   return null;
