@@ -21,7 +21,7 @@ type AmountEntryScreenProps = {route: {params?: RouteParams['OTTAmountEntry']}};
 
 export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const inStore = route.params?.inStore ?? false;
-  const {orderAmount, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const {orderAmount, isAwaitingNetworkRequest, plansError} = useSelector(getOtt);
   const purchasingPower = useSelector(inStore ? getAvailableCredit : getMerchantCredit);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
@@ -40,7 +40,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
     <ModalScrollView isLocked={isAwaitingNetworkRequest} stepNumber={1}>
       <ModalStep
         disableCTA={!(Number(toCents(amount)) > 0)}
-        errorMessage={errorMessage}
+        errorMessage={errorMessage || plansError}
         isAwaitingNetworkRequest={isAwaitingNetworkRequest}
         onNext={confirm}
       >

@@ -113,5 +113,7 @@ export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
 export const setNetworkRequestStatus = createAction<boolean>('ott/SET_NETWORK_REQUEST_STATUS');
 /** The loading flag for prefetching the plans for the total on the merchant's page. */
 export const setIsFetchingPlans = createAction<boolean>('ott/SET_IS_FETCHING_PLANS');
+/** Sets why the plans for the total on the merchant's page couldn't be prefetched. */
+export const setPlansError = createAction<string>('ott/SET_PLANS_ERROR');
 export const setErrorMessage = createAction<string>('ott/SET_ERROR_MESSAGE');
 export const removeErrorMessage = createAction('ott/REMOVE_ERROR_MESSAGE');

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {UnexpectedError} from '#/api/errors';
+import {ApiError, UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
+import {apiSaga, getErrorMessage, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {BnplLoanRequest, ScrapedOrderDetails} from '#/api/types/inStore';
 import {
   all,
@@ -45,11 +45,10 @@ function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>
 }
 
 /**
- * Fetches the plans for the purchase's amount. Returns undefined if the amount changes during the request.
+ * Fetches the plans for the purchase's amount, and throws an error if there are none. Returns false if the amount
+ * changes during the request.
  */
-function* fetchPlans(place?: {
-  isInStoreTTP: boolean;
-}): SagaGenerator<{isApproved: boolean} | undefined> {
+function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
   const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
   const {checkoutToken} = yield* requireResponse(api.createCheckout, {
     order: {
@@ -63,7 +62,7 @@ function* fetchPlans(place?: {
   yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
   const response = yield* requireResponse(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
-    return undefined;
+    return false;
   }
   const {isApproved, paymentOptions} = response;
   if (isApproved && !paymentOptions) {
@@ -71,17 +70,17 @@ function* fetchPlans(place?: {
   }
   yield* put(actions.setCheckoutToken(checkoutToken));
   yield* put(actions.setPaymentOptions((isApproved && paymentOptions) || []));
-  return {isApproved};
+  if (!isApproved) {
+    throw new ApiError('User not approved', false, undefined, undefined, 'ott_user_not_approved');
+  }
+  return true;
 }
 
 function* getCheckoutToken({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
   yield* call(runPurchaseStep, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
-    const response = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
-    if (response?.isApproved) {
+    if (yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}))) {
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
-    } else if (response) {
-      yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
     }
   });
 }
@@ -90,15 +89,21 @@ function* getCheckoutToken({payload: {inStore}}: PayloadAction<actions.PurchaseP
 const PREFETCH_TIMEOUT_MS = 15_000;
 
 /**
- * Prefetches the plans for the total on the merchant's page. Errors aren't shown, because the plans are
- * requested again when the user confirms the amount.
+ * Prefetches the plans for the total on the merchant's page. If that fails, the amount entry shows why. Stops if
+ * the user has entered another amount or opened another merchant.
  */
 function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<string>) {
   yield* put(actions.setOrderAmount(total));
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
   const work = () =>
-    race([call(fetchPlans), delay(PREFETCH_TIMEOUT_MS), take(actions.setMerchantUuid)]);
-  yield* withLoadingFlag(actions.setIsFetchingPlans, work, reportUnlessApiError);
+    race([
+      call(fetchPlans),
+      delay(PREFETCH_TIMEOUT_MS),
+      take([actions.setMerchantUuid, actions.createCheckout]),
+    ]);
+  yield* withLoadingFlag(actions.setIsFetchingPlans, work, error =>
+    put(actions.setPlansError(getErrorMessage(error))),
+  );
 }
 
 /** Requests a loan, unless the outcome of an earlier loan at this merchant is still unknown. */

@@ -30,6 +30,8 @@ export interface OttState extends RequestCount {
   paymentOptions: PaymentOption[];
   /** Whether plans are being prefetched for the total on the merchant's page. */
   isFetchingPlans: boolean;
+  /** Why no plans could be prefetched for `orderAmount`. */
+  plansError: string;
   /** The plan that the user has selected last. It may differ from the loan's plan. */
   selectedPaymentOption: PaymentOption | null;
   /** The loan that the user can sign, with its amount and its plan. */
@@ -74,6 +76,7 @@ const initialState: OttState = {
   checkoutToken: '',
   paymentOptions: [],
   isFetchingPlans: false,
+  plansError: '',
   selectedPaymentOption: null,
   loanAmount: '',
   loanPlan: null,
@@ -113,11 +116,15 @@ export const ottReducer = createReducer(initialState, builder => {
       if (orderAmount !== state.orderAmount) {
         state.orderAmount = orderAmount;
         state.paymentOptions = [];
+        state.plansError = '';
       }
     })
     .addCase(actions.setScrapedOrderDetails, setField('scrapedOrderDetails'))
     .addCase(actions.setCheckoutToken, setField('checkoutToken'))
-    .addCase(actions.setPaymentOptions, setField('paymentOptions'))
+    .addCase(actions.setPaymentOptions, (state, {payload}) => {
+      state.paymentOptions = payload;
+      state.plansError = '';
+    })
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload ?? null;
     })
@@ -146,6 +153,8 @@ export const ottReducer = createReducer(initialState, builder => {
       if (state.merchantUuid === payload) {
         delete state.virtualCard;
         state.cardPurchase = null;
+        // The cancelled purchase has used a part of the credit.
+        state.plansError = '';
       }
     })
     .addCase(actions.leftCheckout, state => {
@@ -155,6 +164,7 @@ export const ottReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(actions.setIsFetchingPlans, setField('isFetchingPlans'))
+    .addCase(actions.setPlansError, setField('plansError'))
     .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
       countRequests(state, payload ? 1 : -1);
     })
