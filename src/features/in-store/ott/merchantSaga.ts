@@ -46,7 +46,6 @@ function* navigateToProduct({
 
 /** Fetches the open merchant's details. Returns false if the user opens another merchant meanwhile. */
 function* fetchMerchantDetails(): SagaGenerator<boolean> {
-  yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
   const {details} = yield* race({
     details: requireResponse(api.getMerchantDetails, merchantUuid),
@@ -67,6 +66,9 @@ const MERCHANT_ROUTES = ['MerchantIntegration', 'IntegrationWebview', 'OTTFlow']
 /** Fetches the merchant's details, unless all of the merchant's screens are closed. */
 function* getMerchantDetailsResponse(request: FetchRequest) {
   if (MERCHANT_ROUTES.some(isRouteOpen)) {
+    if (!request.meta?.isBackground) {
+      yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
+    }
     yield* fetchRecord('merchant', fetchMerchantDetails, request);
   }
 }
