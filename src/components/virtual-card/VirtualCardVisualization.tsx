@@ -9,7 +9,7 @@ import {CardBackground} from './CardBackground';
 import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate' | 'cvv2'> & {
-  /** The formatted amount, such as "$1,234.50". A final ".00" is not shown. */
+  /** The formatted amount, such as "$1,234.50". The card shows only its whole pesos. */
   amount: string;
   inStore?: boolean;
   showPinkOtt?: boolean;
@@ -37,7 +37,7 @@ export function VirtualCardVisualization({
       <CardBackground design={isInWallet || showPinkOtt ? 'pink' : 'blue'} />
       <View style={styles.row}>
         <TavuMark size={36} />
-        {!isInWallet && <Text style={styles.amount}>{amount.replace(/\.00$/, '')}</Text>}
+        {!isInWallet && <Text style={styles.amount}>{amount.replace(/\.\d\d$/, '')}</Text>}
       </View>
       {!isInWallet && (
         <VirtualCardVisualItem
