@@ -16,6 +16,8 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
+  /** Whether the keyboard opens with the screen. By default, it does. */
+  autoFocus?: boolean;
   /** The error in the typed text. The button stays enabled, and shows this error when pressed. */
   error?: string | null;
   /** Hides the typed characters in both fields. */
@@ -42,6 +44,7 @@ export function SimpleOnboardingScreen({
   keyboardType,
   autoComplete,
   autocapitalize,
+  autoFocus = true,
   error,
   secureTextEntry,
   hideInput = false,
@@ -91,7 +94,7 @@ export function SimpleOnboardingScreen({
           accessibilityLabel={placeholder ?? frame.label}
           autoCapitalize={autocapitalize}
           autoComplete={autoComplete}
-          autoFocus
+          autoFocus={autoFocus}
           error={error}
           isSubmitted={value === submittedTexts[0]}
           keyboardType={keyboardType}

@@ -10,7 +10,7 @@ import {updateVerificationCode} from '../phone-verification/actions';
 interface PhoneCodeFormProps
   extends Pick<
     SimpleOnboardingScreenProps,
-    'children' | 'cta' | 'errorMessage' | 'onSubmit' | 'onSubmitAnalyticEventName'
+    'autoFocus' | 'children' | 'cta' | 'errorMessage' | 'onSubmit' | 'onSubmitAnalyticEventName'
   > {
   /** The number that the code was sent to. */
   phoneNumber: string;

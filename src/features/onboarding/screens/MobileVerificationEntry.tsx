@@ -15,6 +15,8 @@ export function MobileVerificationEntry() {
 
   return (
     <PhoneCodeForm
+      // The keyboard would cover the terms that the user accepts by continuing.
+      autoFocus={false}
       cta={translate('ui_continue_upper')}
       errorMessage={errorMessage}
       onSubmit={() => dispatch(submitVerificationCode())}
