@@ -416,7 +416,7 @@ export const en = {
   onboarding_set_pin_description: 'Create a security PIN to unlock the app',
   onboarding_signin: 'SIGN IN',
   onboarding_signin_mistake:
-    'Did you change your number? This one is not registered yet. If you have an account, choose “Dismiss” and update it.',
+    'This number is not registered yet. Would you like to sign up instead?',
   onboarding_signin_mistake_continue: 'Sign up',
   onboarding_signin_title: 'Welcome back!',
   onboarding_signup_curp_exists:

@@ -422,8 +422,7 @@ export const es: Translations = {
   onboarding_send_via_sms: 'Enviar por SMS',
   onboarding_set_pin_description: 'Crea un NIP de seguridad para desbloquear la app',
   onboarding_signin: 'INICIAR SESIÓN',
-  onboarding_signin_mistake:
-    '¿Cambiaste de número? Este aún no está registrado. Si ya tienes una cuenta, elige “Ahora no” y actualízala.',
+  onboarding_signin_mistake: 'Este número aún no está registrado. ¿Quieres crear una cuenta?',
   onboarding_signin_mistake_continue: 'Crear cuenta',
   onboarding_signin_title: '¡Qué gusto verte de nuevo!',
   onboarding_signup_curp_exists:
