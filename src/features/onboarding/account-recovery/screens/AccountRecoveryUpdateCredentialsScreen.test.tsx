@@ -7,7 +7,7 @@ import {loggedOutRoutes} from '../../routes';
 const valid = {email: 'ana@correo.mx', pin: '7391', phoneNumber: '55 9876 5432'};
 
 test.each([
-  ['ana@gmial.com', {email: 'ana@gmial.com'}, /Invalid email/],
+  ['an incomplete e-mail address', {email: 'ana@correo'}, /Invalid email/],
   ['an easily guessed PIN', {pin: '1234'}, /consecutive numbers/],
   ['an incomplete phone number', {phoneNumber: '55 9876'}, /Invalid phone number/],
 ])('an account cannot be recovered with %s', async (_, invalid, message) => {

@@ -15,13 +15,10 @@ import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
 import {isEmailAddress} from '../../entry/isEmailAddress';
-import {validateEmailSpelling} from '../../entry/validateEmailSpelling';
 import {draftCredentialsAction, getAccountRecoveryValidTokenAction} from '../../pin-login/actions';
 import * as actions from '../actions';
 import {PinBoxes} from '../components/PinBoxes';
 import {isPinValid} from '../isPinValid';
-
-const isEmailValid = (text: string) => isEmailAddress(text) && validateEmailSpelling(text);
 
 function findPinError(pin: string) {
   if (pin.length < PIN_LENGTH) {
@@ -51,7 +48,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
 
   const confirm = () => {
     setSubmitted(true);
-    if (pinError || !isEmailValid(email) || !hasPhoneNumber) {
+    if (pinError || !isEmailAddress(email) || !hasPhoneNumber) {
       return;
     }
     dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber(number ?? ''));
@@ -83,7 +80,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
           autoCapitalize="none"
           autoComplete="email"
           autoFocus
-          error={isEmailValid(email) ? null : translate('account_recovery_invalid_email')}
+          error={isEmailAddress(email) ? null : translate('account_recovery_invalid_email')}
           isSubmitted={submitted}
           keyboardType="email-address"
           label={translate('account_recovery_new_email_placeholder')}
