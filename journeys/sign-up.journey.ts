@@ -146,7 +146,7 @@ journey(
     await paste('Code', ' 12345 ');
     await press(page, 'CONTINUE');
 
-    await paste('Name(s)', 'Luci\u0301a \u{1f338} ');
+    await paste('Name(s)', 'Luci\u0301a ');
     await paste('Paternal last name', ' Zavala');
     await paste('Maternal last name', 'Pen\u0303a');
     await chooseBirthYear(page);

@@ -1,5 +1,5 @@
 import {readPhoneNumber} from './phoneNumber';
-import {readCode, readCurp, readDigits, readWords, removeEmoji} from './typedText';
+import {readCode, readCurp, readDigits, readWords} from './typedText';
 
 const cleaners = {
   smsCode: (text: string) => readDigits(text, 5),
@@ -8,7 +8,7 @@ const cleaners = {
   clabe: (text: string) => readDigits(text),
   curp: readCurp,
   phone: (text: string) => readPhoneNumber(text).number,
-  name: (text: string) => readWords(removeEmoji(text)),
+  name: readWords,
   search: readWords,
 };
 
@@ -28,7 +28,7 @@ test.each<[keyof typeof cleaners, string, string]>([
   ['curp', ' rala750719mjcmnn07 ', 'RALA750719MJCMNN07'],
   ['phone', '\u202a+52\u00a055\u00a08765\u00a04321\u202c', '+525587654321'],
   ['phone', 'Cel. 044 (55) 8765-4321', '+525587654321'],
-  ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],
+  ['name', ' Jose\u0301  Luis ', 'José Luis'],
   ['name', 'D\u2019Angelo ', "D'Angelo"],
   ['search', 'Calle \u201cLa Cruz\u201d 3\u00ba \u2013 B\u00a0', 'Calle "La Cruz" 3º - B'],
 ])('in the field for the %s, "%s" becomes "%s"', (field, pasted, expected) => {

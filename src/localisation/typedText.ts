@@ -42,7 +42,3 @@ export const readWords = (text: string): string =>
     (result, [pattern, plain]) => result.replace(pattern, plain),
     text.normalize('NFC').replace(INVISIBLE, ''),
   ).trim();
-
-const EMOJI = /[\ufe0f\u2190-\u2bff\u3030\u303d\u{1f000}-\u{1fbff}\u{e0020}-\u{e007f}]/gu;
-
-export const removeEmoji = (text: string): string => text.replace(EMOJI, '');

@@ -11,7 +11,7 @@ import type {RootState} from '#/core/state';
 import {MexicanStates} from '#/features/addresses/entry/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
-import {readWords, removeEmoji} from '#/localisation/typedText';
+import {readWords} from '#/localisation/typedText';
 import {deviceIntegrity} from '#/platform/deviceIntegrity';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSignupPhoneNumber} from '../selectors';
@@ -92,7 +92,7 @@ export function CurpDetailsEntryScreen() {
           isSubmitted={submitted}
           key={field}
           label={translate(key)}
-          onChangeText={text => change({[field]: removeEmoji(text)})}
+          onChangeText={text => change({[field]: text})}
           value={details[field] ?? ''}
         />
       ))}
