@@ -11,6 +11,7 @@ type InfoSheetProps = {
   title: string;
   description: ReactNode;
   illustration?: ReactNode;
+  buttonText?: string;
   onClose: () => void;
 };
 
@@ -20,12 +21,13 @@ export const InfoSheet = ({
   title,
   description,
   illustration,
+  buttonText = translate('ui_close'),
   onClose,
 }: InfoSheetProps) => (
   <BottomSheet isVisible={isVisible} onCancel={onClose} title={title}>
     {illustration}
     <Text style={styles.description}>{description}</Text>
-    <ActionButtons onPress={onClose} text={translate('ui_close')} />
+    <ActionButtons onPress={onClose} text={buttonText} />
   </BottomSheet>
 );
 

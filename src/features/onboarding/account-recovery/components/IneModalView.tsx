@@ -11,6 +11,7 @@ export function IneModalView() {
     <>
       <TextButton onPress={() => setIsOpen(true)} text={translate('account_recovery_no_curp')} />
       <InfoSheet
+        buttonText={translate('ui_done')}
         description={translate('account_recovery_curp_modal_body')}
         illustration={<IdentityIllustration height={128} width={160} />}
         isVisible={isOpen}
