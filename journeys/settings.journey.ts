@@ -48,6 +48,7 @@ journey(
     await page.getByText('That email has an account already').waitFor();
     await email.fill(`eva${phone}@gmail.com`);
     await press(page, 'Done');
+    await press(page, 'OK');
     await page.getByRole('button', {name: `eva${phone}@gmail.com Not verified`}).waitFor();
 
     const number = page.getByRole('textbox', {name: 'new number'});
@@ -60,6 +61,7 @@ journey(
     await page.getByRole('textbox', {name: 'Code'}).fill('12345');
     await press(page, 'Continue');
     await page.getByText('Your phone number was updated').waitFor();
+    await press(page, 'OK');
 
     await page.goBack();
     await press(page, 'Log out');

@@ -3,8 +3,8 @@ import {requireResponse} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {carryOut} from '../carryOut';
 import * as actions from './actions';
@@ -33,9 +33,7 @@ function* putPin() {
   yield* carryOut(options, function* () {
     // After a lost response, the refetched payload contains the hash of the current PIN.
     const confirmationMessage = yield* invalidateAfter(['bootstrap'], changePin);
-    showSuccessToast({
-      title: confirmationMessage || translate('pin_entry_update_success_description'),
-    });
+    showAlert({title: confirmationMessage || translate('pin_entry_update_success_description')});
   });
 }
 

@@ -4,10 +4,10 @@ import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
 import {carryOut} from '#/session/carryOut';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import * as actions from './actions';
@@ -33,18 +33,15 @@ function* submitEmail() {
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});
     }
-    showSuccessToast({title: translate('email_update_success')});
+    showAlert({title: translate('email_update_success')});
   });
 }
 
-/**
- * Resends the verification e-mail. The result is shown in a toast, because a button from the back end can
- * trigger this on any screen.
- */
+/** Resends the verification e-mail. A button from the back end can trigger this on any screen. */
 function* resendVerificationEmail() {
   yield* call(executeSaga, function* () {
     yield* apiSaga(sendVerificationEmail);
-    showSuccessToast({title: translate('email_sent')});
+    showAlert({title: translate('email_sent')});
   });
 }
 

@@ -7,7 +7,6 @@ import {apiSaga, handleApiError, storeResponse} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
-import {showSuccessToast} from '#/core/toasts';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {
   sentVerificationCode,
@@ -19,6 +18,7 @@ import {
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
 import {carryOut} from '#/session/carryOut';
 import {
   finishBlockingNetworkRequest,
@@ -73,7 +73,7 @@ function* verifyCodeUpdatePhone() {
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});
     }
-    showSuccessToast({title: translate('phone_number_update_success')});
+    showAlert({title: translate('phone_number_update_success')});
   });
 }
 
