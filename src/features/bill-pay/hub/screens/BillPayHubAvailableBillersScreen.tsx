@@ -55,7 +55,6 @@ export function BillPayHubAvailableBillersScreen() {
           <ProductRow
             onPress={() => selectBiller(item)}
             product={{...item, icon: item.thumbnail}}
-            showSubtitle
           />
         )}
         renderSectionHeader={({section}) => (
