@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AvailableBiller} from '#/api/types/billPay';
 import type {BillerInputType} from '#/api/types/home';
@@ -11,9 +11,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {spacing} from '#/theme/theme';
 import {BarcodeSheet} from '../../barcode/BarcodeSheet';
-import {BillerIcon} from '../../components/BillerIcon';
 import {BillerNumberEntry, nameNumber} from '../../components/BillerNumberEntry';
 import {formatNumber, formatTyped} from '../../payment/applyMask';
 import {clearErrorMessage, saveNewBiller} from '../actions';
@@ -74,10 +72,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
         isLocked={isLoading}
       >
         <Step title={translate('bill_pay_hub_provider')}>
-          <View style={styles.biller}>
-            <BillerIcon thumbnail={biller.thumbnail} />
-            <Text style={textStyles.label}>{biller.title}</Text>
-          </View>
+          <Text style={textStyles.label}>{biller.title}</Text>
         </Step>
         <Step title={nameNumber(numberInput)}>
           <BillerNumberEntry
@@ -111,7 +106,3 @@ export function BillPayHubAddBillerScreen() {
   useOnOpening(() => dispatch(clearErrorMessage()));
   return biller ? <AddBiller biller={biller} /> : <NoProducts />;
 }
-
-const styles = StyleSheet.create({
-  biller: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-});
