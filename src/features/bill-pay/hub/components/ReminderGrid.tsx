@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {BillerProductToRemind} from '#/api/types/billPay';
+import {CornerBadge} from '#/components/badges/CornerBadge';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
@@ -61,7 +62,12 @@ export function ReminderGrid({reminders, onPress}: ReminderGridProps) {
           onPress={() => onPress(reminder)}
           title={reminder.billerProduct.title}
         >
-          <BillerIcon thumbnail={reminder.billerProduct.thumbnail} />
+          <View>
+            <BillerIcon thumbnail={reminder.billerProduct.thumbnail} />
+            <CornerBadge>
+              <RoundIcon color={readableBlue} name="pencil" size={20} />
+            </CornerBadge>
+          </View>
         </Tile>
       ))}
     </Grid>
