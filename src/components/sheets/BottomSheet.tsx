@@ -40,6 +40,8 @@ type BottomSheetProps = {
    * steps.
    */
   onBack?: () => void;
+  /** Whether a press on the backdrop calls `onCancel`. By default, it does. */
+  canPressBackdrop?: boolean;
   title?: string;
   /** The accessible name of a sheet without a `title`. */
   accessibilityLabel?: string;
@@ -57,6 +59,7 @@ export function BottomSheet({
   isVisible,
   onCancel,
   onBack = onCancel,
+  canPressBackdrop = true,
   title,
   accessibilityLabel = title,
   isList = false,
@@ -124,13 +127,15 @@ export function BottomSheet({
     >
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
         <Animated.View style={[styles.backdrop, {opacity: shown}]}>
-          <MultiplatformPressable
-            accessibilityLabel={translate('ui_close')}
-            activeOpacity={1}
-            displayAndroidAsIOS
-            onPress={onCancel}
-            style={styles.fill}
-          />
+          {canPressBackdrop && (
+            <MultiplatformPressable
+              accessibilityLabel={translate('ui_close')}
+              activeOpacity={1}
+              displayAndroidAsIOS
+              onPress={onCancel}
+              style={styles.fill}
+            />
+          )}
         </Animated.View>
         <Animated.View
           onLayout={event => setHeight(event.nativeEvent.layout.height)}

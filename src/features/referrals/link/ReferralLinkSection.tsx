@@ -40,7 +40,12 @@ export function ReferralLinkSection({linkInfo}: {linkInfo: ReferralLinkInfo}) {
         onPress={() => share(link).catch(() => {})}
         text={referralsInfo.cardCtaLabel}
       />
-      <BottomSheet isVisible={isCodeShown} onCancel={hideCode} title={referralsInfo.qrTitle}>
+      <BottomSheet
+        canPressBackdrop={false}
+        isVisible={isCodeShown}
+        onCancel={hideCode}
+        title={referralsInfo.qrTitle}
+      >
         <QrCode accessibilityLabel={referralsInfo.qrTitle} text={link} />
         <ActionButtons onPress={hideCode} text={translate('ui_close')} />
       </BottomSheet>
