@@ -31,15 +31,22 @@ import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
-function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
+/** Shows the earlier purchase that blocks new ones at this merchant. Returns false if there is none. */
+function* showBlockingPurchase(): SagaGenerator<boolean> {
   const {merchantDetails} = yield* select(getOtt);
-  if (merchantDetails?.existingLoanBlock) {
-    yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
-    openOttFlow({
-      screen: 'OTTExistingLoanBlock',
-      title: translate('ott_existing_loan_block_title'),
-    });
-  } else {
+  if (!merchantDetails?.existingLoanBlock) {
+    return false;
+  }
+  yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
+  openOttFlow({
+    screen: 'OTTExistingLoanBlock',
+    title: translate('ott_existing_loan_block_title'),
+  });
+  return true;
+}
+
+function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
+  if (!(yield* call(showBlockingPurchase))) {
     openOttFlow({screen: 'OTTAmountEntry', title: title ?? (yield* select(getFlowTitle))});
   }
 }
@@ -107,8 +114,10 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
 }
 
 /** Requests a loan, unless the outcome of an earlier loan at this merchant is still unknown. */
-function* requestLoan(merchantUuid: string, request: BnplLoanRequest) {
-  if (yield* call(canStartOperation, purchases, merchantUuid)) {
+function* requestLoan(merchantUuid: string, request: BnplLoanRequest, inStore: boolean) {
+  const canStart = yield* call(canStartOperation, purchases, merchantUuid);
+  // The merchant's details may have arrived only after the amount entry was opened.
+  if (canStart && (inStore || !(yield* call(showBlockingPurchase)))) {
     return yield* requireResponse(api.createBnplLoan, request);
   }
 }
@@ -126,7 +135,7 @@ function* draftLoan(inStore: boolean) {
   }
   yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
-  const response = yield* unlessLeft(() => requestLoan(merchantUuid, request));
+  const response = yield* unlessLeft(() => requestLoan(merchantUuid, request, inStore));
   if (response && plan === (yield* select(getChosenPlan))) {
     const {loanInfo, orderUuid} = response;
     yield* put(actions.setLoanInfo(loanInfo));

@@ -448,6 +448,19 @@ test.each([
   },
 );
 
+test("an unused card also blocks the next purchase if the merchant's details arrive late", async () => {
+  const store = signIn();
+  store.dispatch(actions.createCheckout({inStore: false}));
+  await settle();
+  const details = {existingLoanBlock: {title: 'Antes'}} as MerchantDetails;
+  store.dispatch(actions.setMerchantDetails(details));
+  store.dispatch(actions.setSelectedPaymentOption(plan('a')));
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  expect(countDraftedLoans()).toBe(0);
+  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
+});
+
 test('after a cancellation, only the missing card of the cancelled purchase is no longer offered', async () => {
   const store = createSignedInStore();
   backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {body: {upcomingLoans: []}};
