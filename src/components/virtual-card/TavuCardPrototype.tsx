@@ -30,7 +30,11 @@ export function TavuCardPrototype({
         <TavuMark size={overrideLogosPx} />
         <MastercardMark size={overrideLogosPx} />
       </View>
-      {orderAmount && <Text style={styles.amount}>{toDollars(orderAmount)}</Text>}
+      {orderAmount && (
+        <Text allowFontScaling={false} style={styles.amount}>
+          {toDollars(orderAmount)}
+        </Text>
+      )}
     </View>
   );
 }
