@@ -3,7 +3,7 @@ import {basename} from 'node:path';
 
 const NUMBERS_PER_FILE = 200;
 
-/** The journey journeyFiles. They run in parallel, so each file has its own range of phone numbers. */
+/** The files with journeys. They run in parallel, so each has its own range of phone numbers. */
 const journeyFiles = readdirSync(__dirname).filter(name => name.endsWith('.journey.ts'));
 const fileIndex = journeyFiles.indexOf(basename(process.argv[1] ?? ''));
 let usedNumbers = Math.max(fileIndex, 0) * NUMBERS_PER_FILE;
