@@ -1,10 +1,4 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationProp,
-  StackActions,
-  useNavigation,
-} from '@react-navigation/native';
+import {CommonActions, createNavigationContainerRef, StackActions} from '@react-navigation/native';
 import {loggableParams} from '#/core/loggableParams';
 import {analytics} from '#/platform/analytics';
 
@@ -114,15 +108,6 @@ export function replaceScreen(routeName: RouteName) {
     navigationRef.dispatch(StackActions.replace(routeName));
     reportNavigation(routeName);
   }
-}
-
-/** Whether this component can open a route. If not, hide the button for that route. */
-export function useHasRoute(routeName: string): boolean {
-  let navigator: NavigationProp<Record<string, undefined>> | undefined = useNavigation();
-  while (navigator && !navigator.getState().routeNames.includes(routeName)) {
-    navigator = navigator.getParent();
-  }
-  return Boolean(navigator);
 }
 
 /** The current screen. Its `key` is unique, so two screens with the same name can be told apart. */

@@ -8,11 +8,6 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {createStore} from '#/testing/store';
 import {updateBillsToPay} from '../hub/actions';
 
-jest.mock('#/core/navigation', () => ({
-  ...jest.requireActual('#/core/navigation'),
-  useHasRoute: () => true,
-}));
-
 const makeBills = (status: BillToPay['status'], count: number): BillToPay[] =>
   Array.from({length: count}, (_, index) => ({
     status,

@@ -1,5 +1,6 @@
+import {useNavigation} from '@react-navigation/native';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {isRouteOpen, navigate, useHasRoute} from '#/core/navigation';
+import {isRouteOpen, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 
@@ -8,7 +9,10 @@ import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
  * read yet.
  */
 export function NoContacts({pickMore}: {pickMore?: () => void}) {
-  const canRequest = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
+  // Users on the waitlist don't have this route.
+  const canRequest =
+    useNavigation().getState()?.routeNames.includes('ContactPermissions') &&
+    !isRouteOpen('ContactPermissions');
   const openPermissionScreen = canRequest
     ? () => navigate({routeName: 'ContactPermissions'})
     : undefined;
