@@ -165,7 +165,7 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
   };
   yield* put(actions.clearErrorMessage());
   const options = {
-    loadingFlag: loadingFlag,
+    loadingFlag,
     isThere: payment.isFormInFront,
     onFailure: (failure: unknown) =>
       handleLoanConfirmationError(failure, payment.categoryName, showMessage),

@@ -29,7 +29,7 @@ export function* payWithPin() {
     yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
     return;
   }
-  if (!(yield* carryOut({loadingFlag: loadingFlag}, payBill))) {
+  if (!(yield* carryOut({loadingFlag}, payBill))) {
     yield* put(actions.submitBillPaymentError(null));
   }
 }
