@@ -16,7 +16,6 @@ import * as actions from './actions';
 
 /** All purchases of VIP Plus have this subject, so that only one at a time can be unconfirmed. */
 const SUBJECT = 'vip-plus';
-const getVipPlusTitle = () => translate('account_settings_vip_plus');
 
 function* createVipPlusLoanHandler() {
   yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
@@ -48,7 +47,7 @@ function* confirmLoanVipPlusHandler({
     const loan = {
       id: loanUuid,
       subject: SUBJECT,
-      title: getVipPlusTitle(),
+      title: translate('account_settings_vip_plus'),
       closeForm: () => closeForm(form),
     };
     const response = yield* confirmLoan(loan, () =>

@@ -22,7 +22,6 @@ import {getLoanRefinancing} from './selectors';
 
 /** Identifies all refinancing loans, so that the user can't start one while another is unconfirmed. */
 const SUBJECT = 'refinancing';
-const getRefinancingTitle = () => translate('debt_refinancing_fingerprint_header');
 
 /** Fetches the refinancing plans. If that fails, the screen shows the error. */
 function* getPaymentOptions() {
@@ -71,7 +70,7 @@ function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
   const loan = {
     id: loanUuid,
     subject: SUBJECT,
-    title: getRefinancingTitle(),
+    title: translate('debt_refinancing_fingerprint_header'),
     amount: plan?.totalLoanAmount,
     closeForm: () => closePlan(isInFront(screen)),
   };
