@@ -1,6 +1,4 @@
-import {put} from '#/core/effects';
 import {navigateByName, navigationRef, type RouteName} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 
 /** The screens where a sign-in, a sign-up or an account recovery starts. */
 const FLOW_START_ROUTES: RouteName[] = [
@@ -18,12 +16,4 @@ export function returnToFlowStart() {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const flowStart = routes.findLast(({name}) => FLOW_START_ROUTES.includes(name as RouteName));
   navigateByName(flowStart?.name ?? 'Start');
-}
-
-/**
- * Clears the token of an earlier sign-in, sign-up or recovery. A new one starts without a token, and the back
- * end would reject the old token.
- */
-export function* clearToken() {
-  yield* put(setCredentials({accessToken: null, authAction: null}));
 }

@@ -6,6 +6,7 @@ import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, replaceScreen} from '#/core/navigation';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {clearToken} from '../clearToken';
 import {requirePhoneNumber, withPhoneNumber} from '../entry/withPhoneNumber';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {
@@ -16,7 +17,6 @@ import {
 } from '../phone-verification/selectors';
 import {loginError} from '../pin-login/actions';
 import {finishForScreen, requestForScreen} from '../requestForScreen';
-import {clearToken} from '../returnToFlowStart';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {handleCodeSent, openSession, storeToken} from './steps';
