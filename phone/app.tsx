@@ -235,11 +235,11 @@ export async function completeCard(number: string) {
 }
 
 /** Waits until the latest alert has this title. */
-export const findAlert = (title: string, text = '') =>
-  getLibrary().waitFor(() => {
-    const [shownTitle, shownText] = jest.mocked(getReactNative().Alert.alert).mock.lastCall ?? [];
-    expect([shownTitle, shownText]).toEqual([title, expect.stringContaining(text)]);
-  }, TIMEOUT);
+export const findAlert = (title: string) =>
+  getLibrary().waitFor(
+    () => expect(jest.mocked(getReactNative().Alert.alert).mock.lastCall?.[0]).toBe(title),
+    TIMEOUT,
+  );
 
 export async function pressAlertButton(buttonText: string) {
   const {Alert} = getReactNative();

@@ -60,11 +60,6 @@ export const backEnd = {
     }) as never;
   },
 
-  /** Advances the back end's clock, but not the phone's. */
-  advanceClock(ms: number) {
-    clockStart += ms;
-  },
-
   countRequestsTo: (path: string) =>
     backEnd.requests.filter(request => request.path === path).length,
 };

@@ -111,15 +111,14 @@ test('the amount of a purchase can not be changed while its plans load', async (
   screen.getByRole('radio');
 });
 
-const makeLoan = (loanUuid: string) =>
-  ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
+const loan = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as unknown as LoanInfo;
 
 test("if a signed loan's card can't be created, the button offers to get the card", async () => {
   const store = signIn();
   backEnd.responses['bnpl-order-loan'] = {status: 204};
   backEnd.responses['virtual-card/create'] = {status: 400, body: {message: 'Not now'}};
   store.dispatch(setOrderAmount('333'));
-  store.dispatch(setLoanInfo(makeLoan('loan')));
+  store.dispatch(setLoanInfo(loan));
   await open(store, 'OTTLoanConfirmation', false);
   await press('Continue');
   screen.getByText('Not now');
