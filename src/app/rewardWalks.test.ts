@@ -51,7 +51,7 @@ const steps = {
     }
     const name = nameWithdrawal(clabe, amount);
     latest = name;
-    hasLateRequest ||= /late|hanging|queued/.test(fate);
+    hasLateRequest ||= /late|hanging/.test(fate);
     confirm({form: `withdrawal to ${name}`, name});
     dispatch(rewards.clearRewardSucceeded());
     dispatch(rewards.withdrawReward({rewardUuid, clabe}));

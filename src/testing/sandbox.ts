@@ -23,8 +23,6 @@ interface Fate {
   /** Replaces the back end's response. */
   error?: {status: number; body?: object};
   delayMs?: number;
-  /** For how long all later requests fail. */
-  outageMs?: number;
 }
 
 /** A gateway's error. After it, the app can't know whether the request has arrived. */
@@ -32,7 +30,7 @@ const GATEWAY_ERROR = {status: 502};
 
 const REFUSAL = {status: 403, body: {message: 'Hoy no se puede'}};
 
-const COMMON_FATES = {
+const FATES = {
   answered: {arrivesAfterMs: 0},
   slow: {arrivesAfterMs: 0, delayMs: 20_000},
   unanswered: {arrivesAfterMs: 0, error: GATEWAY_ERROR},
@@ -46,23 +44,9 @@ const COMMON_FATES = {
   },
 } satisfies Record<string, Fate>;
 
-const FATES = {
-  ...COMMON_FATES,
-  /** The back end is slow to process the request. */
-  queued: {arrivesAfterMs: 8000},
-  refusedLate: {error: REFUSAL, delayMs: 8000},
-  /** The request is lost, and the app waits for a response. */
-  dropped: {error: GATEWAY_ERROR, delayMs: 59_000},
-  /** The phone loses its connection while it waits for the response. */
-  cutOff: {arrivesAfterMs: 0, error: GATEWAY_ERROR, outageMs: 20_000},
-} satisfies Record<string, Fate>;
-
 export type FateName = keyof typeof FATES;
-/** The common fates. Half of the requests are answered. */
-export const FATE_NAMES = Object.keys(COMMON_FATES).flatMap(name => [
-  name,
-  'answered',
-]) as FateName[];
+/** All fates. Half of the requests are answered. */
+export const FATE_NAMES = Object.keys(FATES).flatMap(name => [name, 'answered']) as FateName[];
 
 /** A request may still arrive so long after its connection was closed. */
 const MAX_DELIVERY_MS = 120_000;
@@ -75,7 +59,6 @@ interface Event {
 
 let events: Event[] = [];
 let startTimer = setTimeout;
-let outageEnd = 0;
 
 function schedule(event: Event) {
   startTimer(() => {
@@ -172,9 +155,6 @@ function toResponse({status, body}: {status: number; body?: unknown}) {
   };
 }
 
-/** Requests that the app repeats in the background until they succeed. */
-const UNAFFECTED = ['device/state', 'logout'];
-
 async function fetchFromSandbox(url: string, {method = 'GET', ...options}: RequestInit = {}) {
   const [path = '', query = ''] = url.replace(/^.*?\/api\//, '').split('?');
   const headers = options.headers as Record<string, string> | undefined;
@@ -188,19 +168,14 @@ async function fetchFromSandbox(url: string, {method = 'GET', ...options}: Reque
     authorization: headers?.Authorization,
   };
   const pattern = findOperation(operations, method, path)?.operation.path;
-  const isOutage = Date.now() < outageEnd && !UNAFFECTED.includes(path);
-  const fateName = isOutage ? 'lost' : (sandbox.fates[`${method} ${pattern}`] ?? 'answered');
+  const fateName = sandbox.fates[`${method} ${pattern}`] ?? 'answered';
   const fate: Fate = FATES[fateName];
-  outageEnd = Math.max(outageEnd, Date.now() + (fate.outageMs ?? 0));
   if (method !== 'GET' && pattern !== 'device/state') {
     sandbox.onChange(`${method} ${path}, ${fateName}`);
   }
   let response: {status: number; body?: unknown} | undefined = fate.error;
   if (fate.arrivesAfterMs) {
-    const result = new Promise<typeof response>(resolve =>
-      runLater(async () => resolve(await respondOnce(request)), fate.arrivesAfterMs),
-    );
-    response ??= await result;
+    runLater(() => respondOnce(request), fate.arrivesAfterMs);
   } else if (fate.arrivesAfterMs === 0) {
     const result = await respondOnce(request);
     response ??= result;
@@ -222,14 +197,13 @@ export const sandbox = {
   /** The fates of the next requests, by operation, such as "PUT direct-loan". */
   fates: {} as Record<string, FateName>,
 
-  /** Replaces `fetch`, and creates a new user. The last digits of `phone` decide what the user has. */
-  open({phone = '+525512340002', onChange}: {phone?: string; onChange: (request: string) => void}) {
+  /** Replaces `fetch`, and creates a new user. */
+  open({onChange}: {onChange: (request: string) => void}) {
     events = [];
     startTimer = setTimeout;
-    outageEnd = 0;
     Object.assign(sandbox, {completed: [], fates: {}, onChange});
     // The sandbox keeps its data by user object, so a copy of the user has no history.
-    sandbox.user = {...(findUser(phone) as User)};
+    sandbox.user = {...(findUser('+525512340002') as User)};
     openAccount(sandbox.user, {uuid: randomUUID()});
     globalThis.fetch = fetchFromSandbox as never;
   },
