@@ -6,24 +6,14 @@ import {createSignedInStore} from '#/testing/store';
 import {setBatchFinancingDetails, setPaymentOptionsResponse} from '../actions';
 import {financingRoutes} from './routes';
 
-const LOAN = 'use-everywhere-loan';
-
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
 });
 afterEach(() => jest.useRealTimers());
 
-const loan = {loanUuid: 'loan', breakdown: [], schedule: []};
-const purchase = {
-  uuid: 'purchase',
-  date: 'May 1',
-  title: 'Shoes',
-  amount: {amountE5: 1, currencyCode: 'MXN'},
-};
-
 test('while a loan is being requested, the user cannot select another plan', async () => {
-  backEnd.responses[LOAN] = {body: {loanInfo: loan}, delayMs: 1000};
+  backEnd.responses['use-everywhere-loan'] = {delayMs: 1000};
   const paymentOptions = [{uuid: 'plan'}, {uuid: 'other plan'}] as PaymentOption[];
   const store = createSignedInStore();
   store.dispatch(
@@ -42,13 +32,14 @@ test('while a loan is being requested, the user cannot select another plan', asy
 });
 
 test('the form for several purchases shows their total', () => {
-  const others = [12_050, 80_000].map((cents, index) => ({
-    ...purchase,
+  const transactions = [12_050, 80_000].map((cents, index) => ({
     uuid: `purchase ${index}`,
+    date: 'May 1',
+    title: 'Shoes',
     amount: {amountE5: cents * 1000, currencyCode: 'MXN'},
   }));
   const store = createSignedInStore();
-  store.dispatch(setBatchFinancingDetails({bannerText: '', transactions: others}));
+  store.dispatch(setBatchFinancingDetails({bannerText: '', transactions}));
   renderRoutes(store, financingRoutes, 'UseEverywhereBatchFinancingSelection');
   fireEvent.click(screen.getByText('Select all'));
   screen.getByText('$920.50');
