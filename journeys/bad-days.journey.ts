@@ -1,12 +1,4 @@
-import {
-  enterPhoneAndCode,
-  fillInCashForm,
-  journey,
-  press,
-  returnToApp,
-  signIn,
-  typePin,
-} from './support';
+import {enterPhoneAndCode, fillInCashForm, journey, press, signIn, typePin} from './support';
 
 journey('Signing in without a network shows an error, and works once online', async user => {
   const {page, phone, expectError} = user;
@@ -67,21 +59,4 @@ journey("An offline logout shows an error, and clears the user's data", async us
   if (await page.getByText('$2,000.00').count()) {
     throw new Error('The next user can see the loan');
   }
-});
-
-journey('A rejected request of an old session does not end the new one', async user => {
-  const {page, expectError} = user;
-  expectError(/401/);
-  await signIn(user);
-  const other = await page.context().newPage();
-  await other.goto(page.url());
-  await press(other, 'Forgot PIN');
-  await press(other, 'Log out');
-  await signIn({...user, page: other});
-
-  // The session of the old tab has ended, so this request fails.
-  await returnToApp(page);
-  await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-  await other.reload();
-  await other.getByText('Enter your PIN to unlock Tavu').waitFor();
 });

@@ -151,16 +151,9 @@ function* reloadSession() {
   }
 }
 
-const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catch(() => null);
-
 /** Ends the session on this device and returns to the first signed-out screen. */
 function* resetAuthState() {
-  const currentToken = yield* select(getAccessToken);
-  const storedToken = yield* call(readStoredToken);
-  // Keep the stored session if it belongs to a newer login in another browser tab.
-  if (!storedToken || storedToken === currentToken) {
-    yield* call(deleteStoredSession);
-  }
+  yield* call(deleteStoredSession);
   yield* put(actions.logOutRequestCompleted());
 }
 
