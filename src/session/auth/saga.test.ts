@@ -111,22 +111,15 @@ test('if the session of an older version cannot be moved, it is kept and the app
   setItem.mockRestore();
 });
 
-test('if a logout cannot remove a stored secret, it empties that secret', async () => {
+test('if a stored secret cannot be deleted, the logout continues', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(actions.gotNewPinHash('hash'));
   await waitUntilIdle();
-  const removeItem = jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
-    if (key === 'auth.accessToken') {
-      throw new Error('busy');
-    }
-    localStorage.removeItem(key);
-  });
+  const removeItem = jest.spyOn(secureStorage, 'removeItem').mockRejectedValue(new Error('busy'));
   store.dispatch(actions.logout());
   await waitUntilIdle();
-  expect(localStorage.getItem('auth.accessToken')).toBe('');
-  expect(localStorage.getItem('auth.pinHash')).toBeNull();
+  expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   removeItem.mockRestore();
 });
 

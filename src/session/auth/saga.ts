@@ -99,31 +99,15 @@ const loadStoredAuthState = wrapInTask(function* () {
   }
 });
 
-interface Storage {
-  setItem(key: string, value: string): Promise<unknown>;
-  removeItem(key: string): Promise<unknown>;
-}
-
-/**
- * Removes a value from the storage. If that fails, empties it, so that nobody else can resume this session.
- */
-async function removeOrEmpty(storage: Storage, key: string) {
-  try {
-    await storage.removeItem(key);
-  } catch {
-    console.warn('Error removing stored login state');
-    await storage.setItem(key, '').catch(reportError);
-  }
-}
-
 const deleteSecrets = () =>
-  Promise.all(Object.values(secretKeys).map(key => removeOrEmpty(secureStorage, key)));
+  Promise.all(Object.values(secretKeys).map(key => secureStorage.removeItem(key)));
 
+/** Deletes the stored session. If that fails, the logout continues. */
 const deleteStoredSession = () =>
   Promise.all([
     deleteSecrets(),
-    ...Object.values(oldKeys).map(key => removeOrEmpty(plainStorage, key)),
-  ]);
+    ...Object.values(oldKeys).map(key => plainStorage.removeItem(key)),
+  ]).catch(() => console.warn('Error removing stored login state'));
 
 /**
  * Deletes the secrets of an earlier installation. When the app is removed, an iPhone deletes plain storage,
