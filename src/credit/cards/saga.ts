@@ -4,7 +4,7 @@ import {apiSaga, executeSaga, fetchRecord, requireResponse, storeResponse} from 
 import type {CardLink} from '#/api/types/payments';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
-import {goBackFrom, type Screen} from '#/core/navigation';
+import {goBackFrom} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getRepayment} from '#/credit/selectors';
 import {carryOut} from '#/session/carryOut';
@@ -13,23 +13,18 @@ import * as actions from '../actions';
 const getTavuCards = () => storeResponse(actions.setCards, api.getCards);
 
 /**
- * Runs a request that saves a card or its link to a loan. If the user leaves the screen, the loading flag is
- * cleared and the request continues in the background.
+ * Options of `carryOut` for saving a card or its link to a loan. If the user leaves the screen, the request
+ * continues, but its loading flag is cleared.
  */
-function* runSaveRequest(work: (screen: Screen) => Generator) {
-  yield* put(actions.clearErrorMessage());
-  yield* carryOut(
-    {
-      loadingFlag: actions.setIsSavingCard,
-      setMessage: actions.setErrorMessage,
-      hasLeft: untilScreenLeft,
-    },
-    work,
-  );
-}
+const finishInBackground = {
+  loadingFlag: actions.setIsSavingCard,
+  setMessage: actions.setErrorMessage,
+  hasLeft: untilScreenLeft,
+};
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {
-  yield* runSaveRequest(function* (screen) {
+  yield* put(actions.clearErrorMessage());
+  yield* carryOut(finishInBackground, function* (screen) {
     const added = yield* invalidateAfter(['debitCards'], () =>
       requireResponse(api.createCardV2, card),
     );
@@ -61,7 +56,8 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
 
 /** Links a debit card to a loan, and shows it on the loan immediately. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
-  yield* runSaveRequest(function* (screen) {
+  yield* put(actions.clearErrorMessage());
+  yield* carryOut(finishInBackground, function* (screen) {
     yield* invalidateAfter(['loan'], () => apiSaga(api.linkCardToLoan, payload));
     yield* call(showNewCard, payload);
     goBackFrom(screen);
