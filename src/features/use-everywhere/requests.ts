@@ -11,11 +11,7 @@ const getLoadingFlag =
   (isLoading: boolean) =>
     setIsLoading(isLoading, type);
 
-/**
- * Runs a request that the user has started. The loading flag of `request` is set until the request or
- * `hasLeft` ends. `setMessage` stores an error for the screen. Without `setMessage`, or if the user has left
- * the screen, an alert shows the error.
- */
+/** Calls `carryOut` with the loading flag of `request`. First clears an earlier message of `setMessage`. */
 export function* runUserRequest(
   request: {type: string},
   work: (form: Screen) => Generator,
