@@ -391,7 +391,7 @@ function* placeOrder(checkout: Screen) {
 function* confirmLoan() {
   const purchase = {
     loadingFlag: actions.setIsLoading,
-    onFailure: showFailure,
+    setMessage: actions.setErrorMessage,
     hasLeft: untilScreenClosed,
   };
   yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, placeOrder));
