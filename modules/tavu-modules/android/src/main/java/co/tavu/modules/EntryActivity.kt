@@ -33,7 +33,7 @@ class EntryActivity : Activity() {
     try {
       val task =
         getSystemService(ActivityManager::class.java).appTasks.firstOrNull {
-          it.taskInfo.numActivities > 0 && it.taskInfo.baseActivity?.className == app
+          it.taskInfo?.run { numActivities > 0 && baseActivity?.className == app } == true
         }
       task?.moveToFront()
       task != null
