@@ -4,6 +4,7 @@ import {navigationRef} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {logOutRequestCompleted, setCredentials, setTemporaryUuid} from '#/session/auth/actions';
 import {readAlert} from '#/testing/alert';
+import {wait} from '#/testing/wait';
 import {SessionEnded, TavuApiClient} from './client';
 import * as errors from './errors';
 import {doTavuApiRequest, handleApiError} from './requests';
@@ -206,7 +207,7 @@ test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
   jest.useFakeTimers();
   fetchMock.mockImplementation(respond);
   const outcome = expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(60_000);
   await outcome;
   expect(events).toEqual([
     {name: 'PIN_REQUEST', params: {status: '', message: 'Network request failed'}},

@@ -2,6 +2,7 @@ import {SessionEnded} from '#/api/client';
 import {isOutcomeUnknown, NoResponseError, UnavailableError} from '#/api/errors';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {MarketplaceApiClient} from './marketplaceClient';
 
 interface SentRequest {
@@ -72,7 +73,7 @@ test('an order that is rejected with a 409 may have been placed if an earlier at
   const fail = async (...responses: number[]) => {
     statuses = responses;
     const failure = MarketplaceApiClient.carts.complete('1').catch(error => error);
-    await jest.advanceTimersByTimeAsync(10_000);
+    await wait(10_000);
     return isOutcomeUnknown(await failure);
   };
   expect(await fail(503, 503, 503, 503)).toBe(true);
@@ -95,9 +96,9 @@ test.each([
   }) as never;
   const onFailure = jest.fn();
   sendRequest('1').catch(onFailure);
-  await jest.advanceTimersByTimeAsync(timeoutMs - 1000);
+  await wait(timeoutMs - 1000);
   expect(onFailure).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1500);
+  await wait(1500);
   expect(onFailure).toHaveBeenCalledWith(expect.any(NoResponseError));
 });
 
@@ -113,9 +114,9 @@ test.each([
   jest.useFakeTimers();
   statuses = [503, 200];
   const request = MarketplaceApiClient.carts.complete('1').catch(failure => failure);
-  await jest.advanceTimersByTimeAsync(100);
+  await wait(100);
   interrupt();
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait(1000);
   expect(await request).toBeInstanceOf(error);
   expect(sent.filter(({path}) => path === 'carts/1/complete')).toHaveLength(1);
 });

@@ -3,15 +3,18 @@ import {getInboxResponse, hideAppRating} from '#/features/home/inbox/actions';
 import {logOutRequestCompleted, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 
 beforeAll(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
 });
 
-beforeEach(() => backEnd.open());
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
 
 const news = {uuid: 'news', description: 'Hola'};
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 function signIn(accessToken: string) {
   const store = createStore();
@@ -26,7 +29,7 @@ test('a response that arrives after the logout is not stored', async () => {
   expect(store.getState().inbox.isAwaitingNetworkRequest).toBe(true);
   store.dispatch(logOutRequestCompleted());
   store.dispatch(updateAuthState({accessToken: 'of Mateo', authAction: 'API'}));
-  await settle();
+  await wait();
   const {errorMessage, isAwaitingNetworkRequest, notifications} = store.getState().inbox;
   expect([errorMessage, isAwaitingNetworkRequest, notifications]).toEqual([null, false, []]);
 });
@@ -37,7 +40,7 @@ test('a request that is in flight at the logout does not delay the next user', a
   store.dispatch(hideAppRating('news'));
   store.dispatch(logOutRequestCompleted());
   store.dispatch(updateAuthState({accessToken: 'of Mateo', authAction: 'API'}));
-  await settle();
+  await wait();
   store.dispatch(hideAppRating('news'));
   expect(backEnd.countRequestsTo('app-rating/prompt')).toBe(2);
 });
@@ -47,7 +50,7 @@ test('a response is stored even if the access token was replaced meanwhile', asy
   backEnd.responses.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
   store.dispatch(updateAuthState({accessToken: 'for everything', authAction: 'API'}));
-  await settle();
+  await wait();
   expect(store.getState().inbox.notifications).toEqual([news]);
 });
 
@@ -63,7 +66,7 @@ test.each([
   const store = signIn('of Ana');
   backEnd.responses.inbox = response;
   store.dispatch(getInboxResponse());
-  await settle();
+  await wait();
   const {errorMessage, isAwaitingNetworkRequest, notifications} = store.getState().inbox;
   expect(notifications).toEqual(shown);
   expect(errorMessage).toEqual(shown.length > 0 ? null : expect.stringMatching('try again'));

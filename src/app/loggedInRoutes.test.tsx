@@ -7,6 +7,7 @@ import {getCurrentScreen, navigate, navigateByName, navigationRef} from '#/core/
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {loggedInRoutes} from './loggedInRoutes';
 
 jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
@@ -60,7 +61,7 @@ test('a deep link to any screen changes no data, and the screen has a button', a
   for (const {name} of loggedInRoutes) {
     backEnd.requests = [];
     await act(async () => void navigateByName(name, {deepLinkParams: {screenName: name}}));
-    await act(() => jest.advanceTimersByTimeAsync(100));
+    await wait(100);
     faults.push(...findFaults(name));
     await act(async () => void navigate({routeName: 'Home'}));
   }

@@ -5,6 +5,7 @@ import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 
 const CARDS = 'cards';
 const DEBT = 'v2/app/repayment/make-payment-details';
@@ -19,8 +20,6 @@ beforeEach(() => {
 });
 
 afterEach(() => jest.useRealTimers());
-
-const wait = () => jest.advanceTimersByTimeAsync(50);
 
 test('a changed record is stale, and is refetched until a fetch succeeds', async () => {
   const store = createSignedInStore();
@@ -80,7 +79,7 @@ test('an error stays during a background refetch, and disappears while the user 
   const reject = (message: string) => ({status: 400, body: {message}, delayMs: 100});
   backEnd.responses[PROGRAMME] = reject('First');
   store.dispatch(getReferralsProgramInfo());
-  await jest.advanceTimersByTimeAsync(150);
+  await wait(150);
   expect(getMessage()).toBe('First');
 
   backEnd.responses[PROGRAMME] = reject('Second');
@@ -89,7 +88,7 @@ test('an error stays during a background refetch, and disappears while the user 
   expect(getMessage()).toBe('First');
   store.dispatch(getReferralsProgramInfo());
   expect(getMessage()).toBeUndefined();
-  await jest.advanceTimersByTimeAsync(100);
+  await wait(100);
   expect(getMessage()).toBe('Second');
   expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
 });
@@ -128,16 +127,16 @@ test('concurrent callers share one request, which is repeated if the record has 
   await wait();
   fetchCards();
   store.dispatch(gotBootstrapResponse({}));
-  await jest.advanceTimersByTimeAsync(200);
+  await wait(200);
   expect(backEnd.countRequestsTo(CARDS)).toBe(1);
 
   fetchCards();
   await wait();
   store.dispatch(recordsChanged(['debitCards']));
   fetchCards();
-  await jest.advanceTimersByTimeAsync(60);
+  await wait(60);
   expect(isStale(store.getState(), 'debitCards')).toBe(true);
-  await jest.advanceTimersByTimeAsync(200);
+  await wait(200);
   expect(backEnd.countRequestsTo(CARDS)).toBe(3);
   expect(isStale(store.getState(), 'debitCards')).toBe(false);
 });
@@ -146,7 +145,7 @@ test('if a fetch has no response after 15 seconds, another fetch can start', asy
   const store = createSignedInStore();
   backEnd.responses[CARDS] = {...cardsResponse, delayMs: 50_000};
   store.dispatch(getCards());
-  await jest.advanceTimersByTimeAsync(20_000);
+  await wait(20_000);
   backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(getCards());
   await wait();

@@ -1,5 +1,6 @@
 import {configureStore, createAction, Tuple} from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import {wait} from '#/testing/wait';
 import {delay, takeLatestDistinct} from './effects';
 
 const open = createAction<string>('test/OPEN');
@@ -17,7 +18,7 @@ test('takeLatestDistinct ignores a repeated action, but a different action cance
   );
   for (const key of ['first', 'first', 'second', 'third', 'third', 'third']) {
     store.dispatch(open(key));
-    await jest.advanceTimersByTimeAsync(2000);
+    await wait(2000);
   }
   expect(opened).toEqual(['first', 'third']);
   jest.useRealTimers();

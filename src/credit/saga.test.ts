@@ -5,6 +5,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {
   getLoanPayments,
   getNextTransactionPage,
@@ -38,7 +39,7 @@ test.each([
     const store = createSignedInStore();
     store.dispatch(updateUpcomingPayment('next'));
     store.dispatch(open('opened'));
-    await jest.advanceTimersByTimeAsync(1000);
+    await wait(1000);
     const {pastPaymentDetails, upcomingPaymentDetails} = store.getState().repayment;
     expect(appNavigator.screenName).toBe('PaymentDetails');
     expect((upcomingPaymentDetails ?? pastPaymentDetails)?.section.title).toBe('opened');
@@ -50,10 +51,10 @@ test('a background refetch of the open payment updates it on the screen', async 
   backEnd.responses[path] = createDetails('due');
   const store = createSignedInStore();
   store.dispatch(getUpcomingPayment('next'));
-  await jest.advanceTimersByTimeAsync(10);
+  await wait();
   backEnd.responses[path] = createDetails('late');
   store.dispatch(updateUpcomingPayment('next'));
-  await jest.advanceTimersByTimeAsync(10);
+  await wait();
   expect(store.getState().repayment.upcomingPaymentDetails?.section.title).toBe('late');
 });
 
@@ -62,13 +63,13 @@ test('if the current screen cannot show the error of a loan, an alert shows it',
   backEnd.responses['loan/details/uuid/v2'] = rejection;
   const store = createSignedInStore();
   store.dispatch(pressLoanButton('uuid'));
-  await jest.advanceTimersByTimeAsync(1);
+  await wait();
   expect(store.getState().repayment.errorMessage.message).toBe('No such loan');
   expect(readAlert()).toBe('');
 
   appNavigator.goTo('Inbox');
   store.dispatch(pressLoanButton('uuid'));
-  await jest.advanceTimersByTimeAsync(1);
+  await wait();
   expect(readAlert()).toMatch('No such loan');
   expect(appNavigator.opened).toEqual([]);
 });
@@ -87,7 +88,7 @@ test.each([
     store.dispatch(setSelectedLoanUuid('loan'));
     store.dispatch(linkCardToLoan({cardUuid: 'new', loanUuid: 'loan'}));
     store.dispatch(setSelectedLoanUuid(open));
-    await jest.advanceTimersByTimeAsync(1);
+    await wait();
     expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
   },
 );
@@ -100,7 +101,7 @@ test('if the marketplace does not respond, the loans appear with a generic produ
   backEnd.responses['commerce/store/orders/cart/cart'] = {delayMs: 50_000};
   const store = createSignedInStore();
   store.dispatch(getLoanPayments());
-  await jest.advanceTimersByTimeAsync(5000);
+  await wait(5000);
   const {activeLoans, isAwaitingNetworkRequest} = store.getState().repayment;
   expect(activeLoans?.upcomingLoans[0]?.productName).toBe('Tavu shop');
   expect(isAwaitingNetworkRequest).toBe(false);
@@ -120,13 +121,13 @@ test('the upcoming payments are refetched when the available credit has changed'
     const creditBalance = {total: {available: {displayValue}}};
     backEnd.responses['v2/bootstrap'] = {body: {creditBalance}};
     store.dispatch(bootstrap());
-    await jest.advanceTimersByTimeAsync(10);
+    await wait();
   };
   const store = createSignedInStore();
   respondWith('paid by transfer');
   await refetchCredit('$100.00');
   store.dispatch(getLoanPayments());
-  await jest.advanceTimersByTimeAsync(10);
+  await wait();
   respondWith('next');
   await refetchCredit('$100.00');
   expect(backEnd.countRequestsTo(path)).toBe(1);
@@ -140,7 +141,7 @@ test('each page of transactions is added to the list, and a failed page is reque
     backEnd.responses.transactions = response;
     store.dispatch(getNextTransactionPage());
     store.dispatch(getNextTransactionPage());
-    await jest.advanceTimersByTimeAsync(1);
+    await wait();
     return store.getState().repayment.transactionHistory.transactions.map(({uuid}) => uuid);
   };
   const page = (uuid: string, nextCursor?: string) => ({

@@ -1,3 +1,4 @@
+import {wait} from '#/testing/wait';
 import {cloudServices} from './cloudServices.native';
 import {crashReports} from './crashReports';
 
@@ -58,10 +59,7 @@ test('events share their AWS credentials, which are renewed after they expire or
 
   jest.advanceTimersByTime(HOUR);
   areResponsesLost = true;
-  await Promise.all([
-    expect(sendEvent()).rejects.toThrow('Aborted'),
-    jest.advanceTimersByTimeAsync(HOUR),
-  ]);
+  await Promise.all([expect(sendEvent()).rejects.toThrow('Aborted'), wait(HOUR)]);
   areResponsesLost = false;
   operations = [];
   await sendEvent();
@@ -81,13 +79,13 @@ test('a record that the analytics stream rejects is reported after five retries'
     cloudServices.recordStreamEntry({partitionKey: 'key', data: {name}});
   }
   expect(sent).toEqual([]);
-  await jest.advanceTimersByTimeAsync(2000);
+  await wait(2000);
   expect(sent).toEqual([Array.from({length: 100}, (_, name) => name)]);
-  await jest.advanceTimersByTimeAsync(2000);
+  await wait(2000);
   expect(sent[1]).toEqual([0, ...Array.from({length: 50}, (_, index) => 100 + index)]);
   expect(report).not.toHaveBeenCalled();
 
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(60_000);
   expect(sent.slice(2)).toEqual([[0], [0], [0], [0]]);
   expect(report).toHaveBeenCalledTimes(1);
 });

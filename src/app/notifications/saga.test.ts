@@ -6,8 +6,8 @@ import {loggedIn, logout, resumedSession, updateAuthState} from '#/session/auth/
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 
-const waitUntilIdle = () => jest.advanceTimersByTimeAsync(0);
 const listeners = new Set<(message: PushMessage) => void>();
 
 beforeAll(() => {
@@ -38,7 +38,7 @@ test('after several logins, a push message is shown once and causes one refetch'
   const signIn = async () => {
     store.dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
     store.dispatch(loggedIn());
-    await waitUntilIdle();
+    await wait();
   };
   const receive = async (message: PushMessage) => {
     backEnd.requests = [];
@@ -46,7 +46,7 @@ test('after several logins, a push message is shown once and causes one refetch'
     for (const listener of listeners) {
       listener(message);
     }
-    await waitUntilIdle();
+    await wait();
     return {shown: display.mock.calls.length, requests: backEnd.requests.map(({path}) => path)};
   };
   const payment = {messageId: '7', notification: {title: 'Paga hoy', body: 'Vence tu pago'}};
@@ -71,7 +71,7 @@ test('after several logins, a push message is shown once and causes one refetch'
   expect(await receive({messageId: '8'})).toEqual({shown: 0, requests: ['v2/bootstrap']});
 
   store.dispatch(logout());
-  await waitUntilIdle();
+  await wait();
   expect(unregister).toHaveBeenCalledTimes(1);
   expect(await receive(payment)).toEqual({shown: 0, requests: []});
 
@@ -84,7 +84,7 @@ test('a failed registration for push messages is retried, and the permission pro
   const requests = () => backEnd.countRequestsTo('notifications/register');
   const comeBack = async () => {
     store.dispatch(cameToFront());
-    await waitUntilIdle();
+    await wait();
   };
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(pushMessages, 'isPermissionUndetermined').mockResolvedValueOnce(true);
@@ -93,12 +93,12 @@ test('a failed registration for push messages is retried, and the permission pro
   backEnd.requests = [];
 
   store.dispatch(resumedSession());
-  await waitUntilIdle();
+  await wait();
   expect(requestPermission).not.toHaveBeenCalled();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({} as never);
   store.dispatch(verifiedLockScreenPin());
-  await waitUntilIdle();
+  await wait();
   expect(requestPermission).toHaveBeenCalledTimes(1);
   expect(requests()).toBe(0);
 
@@ -118,18 +118,18 @@ test('if the user allows notifications later, push messages are shown from then 
   jest.mocked(pushMessages.hasPermission).mockResolvedValue(false);
   backEnd.requests = [];
   store.dispatch(loggedIn());
-  await waitUntilIdle();
+  await wait();
   store.dispatch(cameToFront());
-  await waitUntilIdle();
+  await wait();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(0);
   expect(listeners.size).toBe(0);
 
   jest.mocked(pushMessages.hasPermission).mockResolvedValue(true);
   store.dispatch(cameToFront());
-  await waitUntilIdle();
+  await wait();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
   expect(listeners.size).toBe(1);
   store.dispatch(cameToFront());
-  await waitUntilIdle();
+  await wait();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
 });

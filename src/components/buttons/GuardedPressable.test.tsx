@@ -1,7 +1,7 @@
-import {act, render, screen} from '@testing-library/react';
+import {render, screen} from '@testing-library/react';
+import {wait} from '#/testing/wait';
 import {FlatButton} from './FlatButton';
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const createButton = (text: string, loading = false) => (
   <FlatButton isGuarded loading={loading} onPress={() => {}} text={text} />
 );

@@ -1,8 +1,9 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {wait} from '#/testing/wait';
 
 const metrics = {
   frame: {x: 0, y: 0, width: 390, height: 844},
@@ -35,7 +36,7 @@ test('while a form is being sent, the user can neither edit it nor press its but
   expect(document.activeElement).toBe(field);
 });
 
-test('screen readers announce that a form is being sent, unless that takes only a moment', () => {
+test('screen readers announce that a form is being sent, unless that takes only a moment', async () => {
   jest.useFakeTimers();
   const form = (isLocked: boolean) => (
     <SafeAreaProvider initialMetrics={metrics}>
@@ -44,11 +45,10 @@ test('screen readers announce that a form is being sent, unless that takes only 
       </ScreenWithFooter>
     </SafeAreaProvider>
   );
-  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const {rerender} = render(form(true));
-  wait(300);
+  await wait(300);
   expect(screen.queryByRole('status')).toBeNull();
-  wait(700);
+  await wait(700);
   expect(screen.getByRole('status').textContent).toBe('Loading');
   rerender(form(false));
   expect(screen.queryByRole('status')).toBeNull();

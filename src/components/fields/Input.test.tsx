@@ -1,6 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {Input} from '#/components/fields/Input';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
+import {wait} from '#/testing/wait';
 
 test('screen readers read an error together with its field', () => {
   const {rerender} = render(<Input error="Some digits are missing" label="Card number" v2 />);
@@ -16,10 +17,11 @@ test('screen readers read an error together with its field', () => {
 });
 
 test('a field keeps the focus when the user submits its text with Enter', async () => {
+  jest.useFakeTimers();
   const submit = jest.fn();
   render(<Input autoFocus label="Code" onSubmitEditing={submit} v2 />);
   fireEvent.keyDown(screen.getByRole('textbox'), {key: 'Enter'});
-  await new Promise(resolve => setTimeout(resolve, 10));
+  await wait();
   expect(submit).toHaveBeenCalledTimes(1);
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });

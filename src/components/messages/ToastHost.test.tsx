@@ -6,6 +6,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
+import {wait} from '#/testing/wait';
 import {SafeAreaViewWithError} from './SafeAreaViewWithError';
 import {ToastHost} from './ToastHost';
 
@@ -21,17 +22,15 @@ const App = ({children}: {children?: ReactNode}) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-
-test('a toast closes after 4 s or when it is pressed', () => {
+test('a toast closes after 4 s or when it is pressed', async () => {
   render(<App />);
   act(() => showSuccessToast({title: 'Made'}));
-  wait(3000);
+  await wait(3000);
   act(() => showSuccessToast({title: 'Sent'}));
   expect(screen.queryByText('Made')).toBeNull();
-  wait(3000);
+  await wait(3000);
   screen.getByText('Sent');
-  wait(1000);
+  await wait(1000);
   expect(screen.queryByText('Sent')).toBeNull();
 
   act(() => showErrorToast({title: 'Refused'}));
@@ -89,7 +88,7 @@ test('a toast over a sheet stays when the sheet closes', () => {
   );
 });
 
-test('an error message is only shown again if the error has occurred again', () => {
+test('an error message is only shown again if the error has occurred again', async () => {
   const withError = (message: string, count: number) => (
     <App>
       <SafeAreaViewWithError errorMessage={{message, count}} />
@@ -99,7 +98,7 @@ test('an error message is only shown again if the error has occurred again', () 
   expect(screen.queryByRole('alert')).toBeNull();
   rerender(withError('No connection', 0));
   screen.getByText('No connection');
-  wait(2000);
+  await wait(2000);
   rerender(withError('No connection', 0));
   expect(screen.queryByRole('alert')).toBeNull();
   rerender(withError('No connection', 1));

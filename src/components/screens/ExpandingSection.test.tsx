@@ -1,7 +1,8 @@
-import {act, render} from '@testing-library/react';
+import {render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {recordPress} from '#/platform/presses';
+import {wait} from '#/testing/wait';
 import {ExpandingSection} from './ExpandingSection';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
@@ -40,8 +41,6 @@ const createPage = (isOpen: boolean) => (
     </ScreenWithFooter>
   </SafeAreaProvider>
 );
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => {
   jest.useFakeTimers();

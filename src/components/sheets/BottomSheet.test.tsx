@@ -5,6 +5,7 @@ import {navigateBack, navigateByName} from '#/core/navigation';
 import {shareText} from '#/platform/shareText.native';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {BottomSheet} from './BottomSheet';
 
 let show: (titles: string[]) => void;
@@ -57,10 +58,10 @@ test("a sheet waits until the phone's own sheet for sharing has closed", async (
   jest.spyOn(Share, 'share').mockReturnValue(new Promise(resolve => (close = resolve)));
   shareText('Title', 'Text');
   act(() => show(['First']));
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await wait(60_000);
   expect(getSheets()).toEqual([]);
   close({action: 'dismissedAction'});
-  await act(() => jest.advanceTimersByTimeAsync(1500));
+  await wait(1500);
   expect(getSheets()).toEqual(['First']);
   jest.useRealTimers();
 });

@@ -5,6 +5,7 @@ import * as screenPrivacy from '#/platform/screenPrivacy';
 import {settings} from '#/platform/settings';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getDisplayableAddress} from './getDisplayableAddress';
 import {toDollars} from './toDollars';
 import {VirtualCardVisualItem} from './VirtualCardVisualItem';
@@ -26,13 +27,11 @@ test.each([
   expect(getDisplayableAddress(address)).toBe(line);
 });
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
-
 const Card = () => <VirtualCardVisualItem body="5200 8282" mask="**** 8282" title="Number" />;
 
 async function openCard() {
   renderRoutes(createStore(), [{name: 'OTTCardDetails', getComponent: () => Card}, {name: 'Home'}]);
-  await settle();
+  await wait(500);
 }
 
 const isNumberShown = () => screen.queryByText('5200 8282') !== null;
@@ -47,12 +46,12 @@ test('a revealed card number is masked when the user leaves the screen or the ap
   expect(isNumberShown()).toBe(true);
   expect(prevent).toHaveBeenCalled();
   act(() => navigationRef.navigate('Home'));
-  await settle();
+  await wait(500);
   expect(isNumberShown()).toBe(false);
   expect(allowScreenshots).toHaveBeenCalled();
 
   act(() => void navigateBack());
-  await settle();
+  await wait(500);
   fireEvent.click(screen.getByText('**** 8282'));
   expect(isNumberShown()).toBe(true);
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
@@ -69,7 +68,7 @@ test('a card number is copied without spaces, and a confirmation is shown for th
   expect(copyText).toHaveBeenCalledWith('52008282');
   screen.getByText('5200 8282');
   screen.getByText('Copied!');
-  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await wait(3000);
   expect(screen.queryByText('Copied!')).toBeNull();
   jest.useRealTimers();
 });

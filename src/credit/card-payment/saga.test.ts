@@ -8,6 +8,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {generateUUID} from './idempotencyKey';
 
 const PAYMENT_PATH = 'cards/make-payment';
@@ -73,8 +74,6 @@ const getUnconfirmed = ({getState}: ReturnType<typeof createStore>) => getState(
 
 afterEach(() => jest.useRealTimers());
 
-const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-
 test('the idempotency key is always the same for the same texts', () => {
   expect(generateUUID('abc')).toBe('0001-7862-0000-0000-000000000000');
   expect(generateUUID('a', 'bc')).toBe(generateUUID('abc'));
@@ -87,15 +86,15 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
-  await wait(1);
+  await wait(1000);
   store.dispatch(getPaymentPart('debt'));
-  await wait(3.5);
+  await wait(3500);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
   // The debt was refetched, but the loading flag stays set until the receipt opens.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
   expect(appNavigator.opened).toEqual([]);
-  await wait(1);
+  await wait(1000);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(store.getState().repayment).toMatchObject({
     isAwaitingNetworkRequest: false,
@@ -110,9 +109,9 @@ test('if the user leaves the screen during a payment, a toast shows the result',
   const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
-  await wait(1);
+  await wait(1000);
   appNavigator.goTo('BillPay');
-  await wait(6);
+  await wait(6000);
   stop();
   expect(appNavigator.opened).toEqual([]);
   expect(toasts).toEqual([expect.stringMatching(/^Thank you.*Visa \*4242, \$100\.00$/)]);
@@ -128,7 +127,7 @@ test.each([
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod', reason));
   store.dispatch(processPayment(payment));
-  await wait(10);
+  await wait(10_000);
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;
   expect(handleNextAction).toHaveBeenCalledTimes(1);
   expect(errorMessage.message).toMatch(message);
@@ -153,14 +152,14 @@ test.each([
     handleNextAction.mockResolvedValue(result === requiresAction ? canceledByUser : result);
     readPayment.mockResolvedValue(result);
     store.dispatch(processPayment(payment));
-    await wait(20);
+    await wait(20_000);
     expect(readAlert()).toMatch(message);
     expect(store.getState().repayment.errorMessage.message).toBe('');
     document.body.replaceChildren();
 
     const requests = backEnd.countRequestsTo(PAYMENT_PATH);
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-    await wait(1);
+    await wait(1000);
     expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(requests);
     expect(readAlert()).toMatch(message);
     expect(readAlert()).toMatch(/both are charged/);
@@ -168,7 +167,7 @@ test.each([
 
     readPayment.mockResolvedValue(succeeded);
     store.dispatch(bootstrap());
-    await wait(6);
+    await wait(6000);
     expect(readAlert()).toMatch(/It was made/);
   },
 );
@@ -180,7 +179,7 @@ async function payAndAwaitBank() {
   handleNextAction.mockResolvedValue(withStatus('Processing'));
   readPayment.mockResolvedValue(withStatus('Processing'));
   store.dispatch(processPayment(payment));
-  await wait(20);
+  await wait(20_000);
   pressInAlert('Close');
   return store;
 }
@@ -197,12 +196,12 @@ test.each([
     if (isBeingChecked) {
       readPayment.mockResolvedValueOnce(succeeded);
       store.dispatch(bootstrap());
-      await wait(1);
+      await wait(1000);
     }
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-    await wait(10);
+    await wait(10_000);
     pressInAlert('Make another payment');
-    await wait(1);
+    await wait(1000);
     expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
     expect(readAlert()).toMatch(/It was made.*\$100\.00/);
   },
@@ -224,19 +223,19 @@ test('the alert about a successful payment appears again after a restart, until 
   readPayment.mockResolvedValue(withStatus('Processing'));
   handleNextAction.mockResolvedValue(withStatus('Processing'));
   store.dispatch(processPayment(payment));
-  await wait(20);
+  await wait(20_000);
   pressInAlert('Close');
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(bootstrap());
-  await wait(8);
+  await wait(8000);
   expect(readAlert()).toMatch(/It was made/);
 
   document.body.replaceChildren();
   const restarted = restart();
-  await wait(8);
+  await wait(8000);
   expect(readAlert()).toMatch(/It was made/);
   pressInAlert('Close');
-  await wait(1);
+  await wait(1000);
   expect(getUnconfirmed(restarted)).toEqual([]);
 });
 
@@ -249,30 +248,30 @@ test.each([
     backEnd.responses['v2/bootstrap'] = {body: {}};
     backEnd.responses[PAYMENT_PATH] = response;
     createStoreWithDebt().dispatch(processPayment(payment));
-    await wait(20);
+    await wait(20_000);
     expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
     pressInAlert('Close');
-    await wait(1);
+    await wait(1000);
 
     // Without a client secret, the app can't read the payment's status.
     const store = restart();
-    await wait(10 * 60);
+    await wait(10 * 60_000);
     store.dispatch(bootstrap());
-    await wait(1);
+    await wait(1000);
     expect(readAlert()).toBe('');
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-    await wait(1);
+    await wait(1000);
     expect(readAlert()).toMatch(/both are charged/);
     pressInAlert('Close');
-    await wait(1);
+    await wait(1000);
     backEnd.responses[PAYMENT_PATH] = {status: 400, body: {message: 'Not now'}};
     store.dispatch(processPayment(payment));
-    await wait(7);
+    await wait(7000);
     expect(store.getState().repayment.errorMessage.message).toBe('Not now');
     respondWithNewPayment();
     handleNextAction.mockResolvedValue(succeeded);
     store.dispatch(processPayment(payment));
-    await wait(7);
+    await wait(7000);
     expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
     expect(getUnconfirmed(store)).toEqual([]);
   },
@@ -282,14 +281,14 @@ test('after a lost response, a payment has not failed only because the bank decl
   const store = createStoreWithDebt();
   readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
-  await wait(20);
+  await wait(20_000);
   pressInAlert('Close');
-  await wait(1);
+  await wait(1000);
   backEnd.responses[PAYMENT_PATH] = {status: 500};
   store.dispatch(processPayment(payment));
-  await wait(1);
+  await wait(1000);
   readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod'));
-  await wait(20);
+  await wait(20_000);
   expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
   expect(store.getState().repayment.errorMessage.message).toBe('');
 });
@@ -301,14 +300,14 @@ test('a payment is not sent again after a day, because it could be charged twice
     jest.setSystemTime(Date.now() + hours * 3_600_000);
     backEnd.open();
     backEnd.responses[PAYMENT_PATH] = {status: 500};
-    await wait(1);
+    await wait(1000);
     store.dispatch(processPayment(payment));
-    await wait(20);
+    await wait(20_000);
     return backEnd.countRequestsTo(PAYMENT_PATH);
   };
   backEnd.responses[PAYMENT_PATH] = {status: 500};
   store.dispatch(processPayment(payment));
-  await wait(20);
+  await wait(20_000);
   expect(await payAgainAfter(20)).toBe(1);
   expect(await payAgainAfter(5)).toBe(0);
   expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
@@ -319,15 +318,15 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   backEnd.responses[PAYMENT_PATH] = {status: 500};
   readPayment.mockResolvedValue(succeedNow());
   store.dispatch(processPayment(payment));
-  await wait(20);
+  await wait(20_000);
   pressInAlert('Close');
-  await wait(1);
+  await wait(1000);
   respondWithNewPayment();
   store.dispatch(processPayment(payment));
-  await wait(7);
+  await wait(7000);
   expect(readAlert()).toMatch(/It was made.*\$100\.00.*not charged again.*Close$/);
   pressInAlert('Close');
-  await wait(1);
+  await wait(1000);
   expect(getUnconfirmed(store)).toEqual([]);
 
   // Another phone doesn't know the first payment.
@@ -335,7 +334,7 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   const other = createStoreWithDebt();
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300)};
   other.dispatch(processPayment(payment));
-  await wait(7);
+  await wait(7000);
   expect(other.getState().repayment.errorMessage.message).toMatch(/not charged again/);
   expect(other.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
@@ -343,7 +342,7 @@ test('if the back end mistakes the next instalment for a retry, the app does not
   readPayment.mockResolvedValue(succeedNow());
   handleNextAction.mockResolvedValue(succeeded);
   other.dispatch(processPayment(payment));
-  await wait(7);
+  await wait(7000);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
@@ -352,7 +351,7 @@ test('a payment that was started on another phone can be confirmed on this phone
   readPayment.mockResolvedValueOnce(unreadable).mockResolvedValue({paymentIntent: createdEarlier});
   handleNextAction.mockResolvedValue({paymentIntent: {...createdEarlier, status: 'Succeeded'}});
   createStoreWithDebt().dispatch(processPayment(payment));
-  await wait(9);
+  await wait(9000);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
@@ -362,9 +361,9 @@ test('without the card-payment service, a lower debt confirms the payment', asyn
   handleNextAction.mockResolvedValue(unreadable);
   readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
-  await wait(1);
+  await wait(1000);
   backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
-  await wait(20);
+  await wait(20_000);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   isAvailable.restore();
 });
@@ -376,12 +375,12 @@ test('without the card-payment service, a payment has not failed only because th
   handleNextAction.mockResolvedValue(unreadable);
   readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
-  await wait(20);
+  await wait(20_000);
   expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
   pressInAlert('Close');
-  await wait(10 * 60);
+  await wait(10 * 60_000);
   store.dispatch(bootstrap());
-  await wait(1);
+  await wait(1000);
   expect(readAlert()).toBe('');
   isAvailable.restore();
 });
@@ -391,7 +390,7 @@ test('a payment that succeeded while the connection was lost opens its receipt',
   handleNextAction.mockResolvedValue(unreadable);
   readPayment.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(unreadable);
   store.dispatch(processPayment(payment));
-  await wait(9);
+  await wait(9000);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
@@ -399,23 +398,23 @@ test("after a restart during the bank's confirmation, the user can continue, and
   readPayment.mockResolvedValue(requiresAction);
   handleNextAction.mockReturnValue(new Promise(() => {}));
   createStoreWithDebt().dispatch(processPayment(payment));
-  await wait(1);
+  await wait(1000);
   const store = restart();
-  await wait(1);
+  await wait(1000);
   expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
   pressInAlert('Close');
-  await wait(1);
+  await wait(1000);
 
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-  await wait(1);
+  await wait(1000);
   expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
-  await wait(1);
+  await wait(1000);
   expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
   // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
-  await wait(8);
+  await wait(8000);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(getUnconfirmed(store)).toEqual([]);
 });
@@ -423,20 +422,20 @@ test("after a restart during the bank's confirmation, the user can continue, and
 test('after a restart, a payment is not checked before the user has entered the PIN', async () => {
   handleNextAction.mockReturnValue(new Promise(() => {}));
   createStoreWithDebt().dispatch(processPayment(payment));
-  await wait(1);
+  await wait(1000);
   readPayment.mockClear();
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   store.dispatch(resumedSession());
-  await wait(10);
+  await wait(10_000);
   expect(readPayment).not.toHaveBeenCalled();
 
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(verifiedLockScreenPin());
-  await wait(6);
+  await wait(6000);
   expect(readAlert()).toMatch(/It was made.*\$100\.00/);
   pressInAlert('See receipt');
-  await wait(1);
+  await wait(1000);
   expect(appNavigator).toMatchObject({
     screenName: 'RepaymentConfirmation',
     params: {amount: '$100.00'},

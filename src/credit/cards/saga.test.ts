@@ -10,6 +10,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 
 const createTestCard = (uuid: string) => ({uuid, brand: 'Visa', lastFourDigits: '4242'});
 const createCardsResponse = (...uuids: string[]) => ({body: uuids.map(createTestCard)});
@@ -24,13 +25,11 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-
 async function createStoreWithCards(...uuids: string[]) {
   backEnd.responses.cards = createCardsResponse(...uuids);
   const store = createSignedInStore();
   store.dispatch(getCards());
-  await wait(0.1);
+  await wait(100);
   return {
     store,
     read: () => {
@@ -49,7 +48,7 @@ test('if the cards arrive with the debt, and that request fails, the list of car
   const store = createSignedInStore();
   store.dispatch(getPaymentPart('debt'));
   store.dispatch(getCards());
-  await wait(2);
+  await wait(2000);
   expect(getFailure(store.getState(), 'debitCards')).toMatchObject({canRetry: true});
   expect(backEnd.countRequestsTo('cards')).toBe(0);
 });
@@ -58,12 +57,12 @@ test('if the user leaves the form before a card is rejected, an alert shows the 
   const {isLoading, read, store} = await createStoreWithCards('old');
   backEnd.responses['v2/cards'] = {...REJECTED, delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
-  await wait(1);
+  await wait(1000);
   expect(isLoading()).toBe(true);
   appNavigator.goTo('MakePaymentSingleOption');
-  await wait(1);
+  await wait(1000);
   expect(isLoading()).toBe(false);
-  await wait(5);
+  await wait(5000);
   expect(read()).toEqual([['old'], '']);
   expect(readAlert()).toMatch(/^No/);
 });
@@ -73,11 +72,11 @@ test('a removed card is deselected, and returns to the list if the request is re
   backEnd.responses['cards/b'] = {...REJECTED, delayMs: 500};
   store.dispatch(setSelectedDebitCard(createTestCard('b')));
   store.dispatch(disablePaymentMethod('b'));
-  await wait(0.1);
+  await wait(100);
   expect(isLoading()).toBe(false);
   expect(read()).toEqual([['a', 'c'], '']);
   expect(store.getState().repayment.selectedDebitCard).toBeNull();
-  await wait(1);
+  await wait(1000);
   expect(read()).toEqual([['a', 'b', 'c'], '']);
   expect(readAlert()).toMatch(/^No/);
 });

@@ -10,6 +10,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 
 const LOAN_PATH = 'direct-loan';
 const ACTIVE_LOANS_PATH = 'v2/app/repayment/active-and-authorized-loans';
@@ -35,13 +36,12 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const getOfferRequests = () =>
   backEnd.requests.filter(({method, path}) => path === LOAN_PATH && method === 'POST');
 
 async function closeAlert() {
   pressInAlert('Close');
-  await wait(50);
+  await wait();
 }
 
 const createDetails = (loanStatus: string) => ({
@@ -62,7 +62,7 @@ async function requestOffer(store: ReturnType<typeof createStore>) {
   store.dispatch(actions.setRecipient('646180155123400101'));
   backEnd.responses[LOAN_PATH] = {body: {loanInfo: unsignedLoan}};
   store.dispatch(actions.getCreateLoanResponse());
-  await wait(50);
+  await wait();
 }
 
 /** Signs a loan, but the response is lost. */
@@ -111,13 +111,13 @@ test('an unconfirmed loan still blocks another one after a crash, but not for th
   await wait(7000);
   await closeAlert();
   store.dispatch(restartedAfterCrash());
-  await wait(50);
+  await wait();
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(1);
   await closeAlert();
 
   store.dispatch(logOutRequestCompleted());
-  await wait(50);
+  await wait();
   store.dispatch(setCredentials({accessToken: 'next user', authAction: 'API'}));
   store.dispatch(verifiedLockScreenPin());
   await requestOffer(store);
@@ -153,7 +153,7 @@ test.each([
     await closeAlert();
     await wait(3 * MINUTE_MS);
     store.dispatch(bootstrap());
-    await wait(50);
+    await wait();
     expect(readAlert()).toMatch(message);
     const restarted = await restart();
     expect(readAlert()).toMatch(message);
@@ -170,7 +170,7 @@ test('a rejected retry opens the loan if the first attempt has succeeded', async
   makeLoanActive();
   backEnd.responses[LOAN_PATH] = {status: 400, body: {message: 'Ya no'}};
   store.dispatch(actions.getConfirmLoanResponse(false));
-  await wait(50);
+  await wait();
   expect(store.getState().directLoan.errorMessage).toBe('');
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
 });
@@ -219,12 +219,12 @@ test('an unconfirmed loan is sent again only by the form that shows it', async (
   const requestCount = backEnd.countRequestsTo(LOAN_PATH);
   store.dispatch(setSelectedDebitCard({uuid: 'other', brand: 'Visa', lastFourDigits: '1881'}));
   store.dispatch(actions.getConfirmLoanResponse(true));
-  await wait(50);
+  await wait();
   expect(readAlert()).toMatch(/don't try again/);
   await closeAlert();
   store.dispatch(actions.setRecipient('012180015123400105'));
   store.dispatch(actions.getCreateLoanResponse());
-  await wait(50);
+  await wait();
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*don't try again.*CloseSee my payments$/);
   await closeAlert();
   expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(requestCount);
@@ -237,7 +237,7 @@ test('a loan stays pending if the check of its status gets a 429', async () => {
   backEnd.responses['loan/details/loan/v2'] = {status: 429, body: {}};
   await wait(3 * MINUTE_MS);
   store.dispatch(bootstrap());
-  await wait(50);
+  await wait();
   expect(readAlert()).toBe('');
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
@@ -286,25 +286,25 @@ test('a loan whose success was shown does not become unconfirmed if its response
 
 test('after a restart, the result of a pending loan is shown only to the same user', async () => {
   await signAndLoseResponse();
-  await wait(10);
+  await wait();
   makeLoanActive();
 
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   store.dispatch(resumedSession());
-  await wait(50);
+  await wait();
   expect(readAlert()).toBe('');
   store.dispatch(verifiedLockScreenPin());
-  await wait(50);
+  await wait();
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
 
   await signAndLoseResponse();
-  await wait(10);
+  await wait();
   store.dispatch(logOutRequestCompleted());
-  await wait(10);
+  await wait();
   const next = createStore();
   next.dispatch(resumedSession());
-  await wait(50);
+  await wait();
   expect(next.getState().pendingOperations).toEqual([]);
 });
 
@@ -314,7 +314,7 @@ async function restart() {
   const store = createSignedInStore();
   store.dispatch(resumedSession());
   store.dispatch(bootstrap());
-  await wait(50);
+  await wait();
   return store;
 }
 

@@ -5,6 +5,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {confirmedAddress, selectAddress, setAddress, setStreet} from './actions';
 import {AddressAction, AddressType} from './entry/addressTypes';
 import {addressRoutes} from './routes';
@@ -26,7 +27,6 @@ const office: AddressMX = {
   reference: 'Blue door',
 };
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const find = (role: string, name: string | RegExp) =>
   screen.getAllByRole(role, {name, hidden: true}).at(-1) as HTMLButtonElement;

@@ -3,6 +3,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {deleteAddress, getAddresses, postAddress, updateAddress} from './actions';
 
 const home: AddressMX = {uuid: 'home', street: 'Jacarandas', buildingNumber: '1'};
@@ -27,7 +28,6 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 async function openList() {
   const store = createSignedInStore();
   store.dispatch(getAddresses());

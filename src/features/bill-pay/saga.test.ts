@@ -11,6 +11,7 @@ import {logout, resumedSession} from '#/session/auth/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 import {getBillsToPay} from './hub/actions';
 import {openBill} from './hub/openBill';
@@ -81,7 +82,6 @@ afterEach(() => jest.useRealTimers());
 
 const MINUTE_MS = 60_000;
 
-const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const getBodies = (method: string, path: string) =>
   backEnd.requests
     .filter(request => request.path === path && request.method === method)
@@ -105,7 +105,7 @@ async function enterPayment() {
     actions.createBillPayLoanResponse(loanRequest),
   ]) {
     store.dispatch(action);
-    await settle();
+    await wait();
   }
   store.dispatch(setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '1'}));
   return store;
@@ -132,10 +132,10 @@ test.each([
     const store = start();
     backEnd.responses[path] = {...backEnd.responses[path], delayMs: 1000};
     store.dispatch(action);
-    await settle();
+    await wait();
     expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(true);
     store.dispatch(goBack);
-    await settle(2000);
+    await wait(2000);
     expect(store.getState().billPayment).toMatchObject({
       createBillResponse: null,
       createBillPayLoanResponse: null,
@@ -149,7 +149,7 @@ test("a rejected account number stays, and the biller's error message is shown",
   const store = start();
   backEnd.responses.bills = {status: 400, body: {message: 'No existe'}};
   store.dispatch(actions.createBill(number));
-  await settle();
+  await wait();
   expect(store.getState().billPayment).toMatchObject({
     accountNumber: '123',
     errorMessage: {message: 'No existe'},
@@ -172,7 +172,7 @@ test.each([
     });
     store.dispatch(confirm);
     store.dispatch(confirm);
-    await settle();
+    await wait();
     expect(getBodies('PUT', LOAN)).toEqual([request]);
     expect(getRouteNames()).toEqual(['Home', 'SuccessBillPayLoan', ...question]);
     expect(getOpenedRoutes().at(-1)?.params).toMatchObject({
@@ -214,7 +214,7 @@ async function confirmWithBank(result: NextActionResult) {
   backEnd.responses[LOAN] = {body: confirmationWithBank};
   const confirm = () => {
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: true}));
-    return settle(10_000);
+    return wait(10_000);
   };
   await confirm();
   return {store, confirm};
@@ -253,7 +253,7 @@ test('if the bank declines, the bill stays unpaid and can be confirmed again', a
   // Choosing a plan again doesn't open the bank's confirmation.
   backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-  await settle();
+  await wait();
   expect(handleNextAction).toHaveBeenCalledTimes(1);
   backEnd.responses[LOAN] = {body: confirmationWithBank};
   await confirm();
@@ -287,7 +287,7 @@ test('while the bank waits for a confirmation, paying with another card shows a 
   expect(readAlert()).toMatch(/both are charged/);
   expect(getBodies('PUT', LOAN)).toHaveLength(requests);
   pressInAlert('Make another payment');
-  await settle();
+  await wait();
   expect(getBodies('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
 });
 
@@ -301,7 +301,7 @@ const confirmationWithOtherBank = {
 async function chooseOtherCard() {
   const {store, confirm} = await confirmWithBank(createResult('RequiresAction'));
   pressInAlert('Close');
-  await settle();
+  await wait();
   store.dispatch(setSelectedDebitCard(otherCard));
   await confirm();
   return store;
@@ -311,23 +311,23 @@ test('if the first card pays while the second is being charged, the second bank 
   const store = await chooseOtherCard();
   backEnd.responses[LOAN] = {body: confirmationWithOtherBank, delayMs: 30_000};
   pressInAlert('Make another payment');
-  await settle(1000);
+  await wait(1000);
   readPayment.mockResolvedValue(createResult('Succeeded'));
   backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
   store.dispatch(actions.updateSelectedProduct(power));
   store.dispatch(actions.createBill(number));
-  await settle();
+  await wait();
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-  await settle();
+  await wait();
   expect(readAlert()).toMatch(/It was made/);
   handleNextAction.mockClear();
-  await settle(40_000);
+  await wait(40_000);
   expect(handleNextAction).not.toHaveBeenCalled();
 });
 
 test("a payment whose status can't be read is shown as unconfirmed, not as failed", async () => {
   const {store} = await confirmWithBank(unreadableResult);
-  await settle(5000);
+  await wait(5000);
   expect(readAlert()).toMatch(/don't know yet.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message: ''},
@@ -358,11 +358,11 @@ test.each([
     backEnd.responses[LOAN] = {body: confirmationWithBank};
     handleNextAction.mockReturnValue(new Promise(() => {}));
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
-    await settle();
-    await settle(pause);
+    await wait();
+    await wait(pause);
     readPayment.mockResolvedValue(result);
     createSignedInStore().dispatch(resumedSession());
-    await settle();
+    await wait();
     expect(readAlert()).toMatch(message);
   },
 );
@@ -371,7 +371,7 @@ test("while a payment is unconfirmed, its account can't be paid again, but other
   const store = await enterPayment();
   backEnd.responses[LOAN] = {status: 500};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
-  await settle(7000);
+  await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
 
   backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown: [], schedule: []}}};
@@ -387,13 +387,13 @@ test("while a payment is unconfirmed, its account can't be paid again, but other
     formattedAmount: {displayValue: '$486.00'},
   });
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-  await settle();
+  await wait();
   expect(getBodies('POST', LOAN)).toHaveLength(1);
   expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(false);
 
   store.dispatch(actions.createBill({...number, accountId: '124'}));
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-  await settle();
+  await wait();
   expect(getBodies('POST', LOAN)).toHaveLength(2);
 });
 
@@ -404,7 +404,7 @@ test.each([
   const store = await enterPayment();
   backEnd.responses[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
-  await settle();
+  await wait();
   expect(getRouteNames()).toEqual(opened);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message},
@@ -420,9 +420,9 @@ test.each([
   const store = start();
   backEnd.responses[LOAN] = {status: 403, body: {identityStatus: 'NOT_VERIFIED'}, delayMs: 1000};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-  await settle();
+  await wait();
   routes.push(...covering);
-  await settle(1000);
+  await wait(1000);
   expect(getRouteNames()).toEqual(opened);
 });
 
@@ -436,7 +436,7 @@ test('after a lost response, the app finds out that the bill was paid', async ()
     body: {overview: {}, paymentSchedule: {payments: []}},
   };
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
-  await settle();
+  await wait();
   expect(logEvent.mock.calls).toEqual([['PURCHASE', expect.objectContaining({value: 486})]]);
   expect(getRouteNames()).toEqual(['Home', 'LoanDetails']);
   expect(getBodies('POST', REMINDERS)).toHaveLength(1);
@@ -453,13 +453,13 @@ test.each([
   const store = await enterPayment();
   backEnd.responses[LOAN] = {...answer, delayMs: 1000};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
-  await settle();
+  await wait();
   routes = [{key: 'next', name: 'BillPayment'}];
   store.dispatch(actions.updateSelectedProduct({uuid: 'water', title: 'Agua'}));
-  await settle();
+  await wait();
   const next = store.getState().billPayment;
   expect(next.isAwaitingNetworkRequest).toBe(false);
-  await settle(1000);
+  await wait(1000);
   expect(store.getState().billPayment).toEqual(next);
   expect(getOpenedRoutes()).toEqual([]);
   expect(showToast.mock.lastCall?.[0].text).toBe(toast);
@@ -473,14 +473,14 @@ test("a receipt shows its own code, even if another bill's response arrives whil
   const other = {...confirmation, confirmationReference: {reference: 'TV2'}};
   backEnd.responses[LOAN] = {body: other, delayMs: 1000};
   confirm(false);
-  await settle();
+  await wait();
 
   routes = [{key: 'next', name: 'BillPayment'}];
   store.dispatch(actions.updateSelectedProduct({uuid: 'water', title: 'Agua'}));
   const loanInfo = {loanUuid: 'next loan', breakdown: [], schedule: []};
   backEnd.responses[LOAN] = {body: {loanInfo}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-  await settle();
+  await wait();
   backEnd.responses[LOAN] = {body: confirmationWithBank};
   let answerBank = (_: NextActionResult) => {};
   handleNextAction.mockReturnValue(
@@ -489,9 +489,9 @@ test("a receipt shows its own code, even if another bill's response arrives whil
     }),
   );
   confirm(true);
-  await settle(2000);
+  await wait(2000);
   answerBank(createResult('Succeeded'));
-  await settle();
+  await wait();
   expect(getOpenedRoutes().at(-1)).toEqual({
     name: 'SuccessLoan',
     params: expect.objectContaining({confirmationReference: {reference: 'TV1'}}),
@@ -512,7 +512,7 @@ test('each attempt to confirm a payment with the bank is reported with its numbe
 
 test('plans are requested for the chosen quantity', async () => {
   start().dispatch(actions.getPaymentOptionsResponse({...planRequest, quantity: 3}));
-  await settle();
+  await wait();
   expect(backEnd.requests.find(({path}) => path === OPTIONS)?.query).toMatch(/quantity=3/);
 });
 
@@ -524,7 +524,7 @@ test.each([
   const store = start();
   backEnd.responses[path] = {delayMs: 1000 * MINUTE_MS};
   store.dispatch(action);
-  await settle(20_000);
+  await wait(20_000);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message: expect.stringMatching(/connecting/)},
     isAwaitingNetworkRequest: false,
@@ -544,7 +544,7 @@ test.each([
       body: {billerProducts: [{...power, supportedInputs}]},
     };
     store.dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
-    await settle();
+    await wait();
     expect(store.getState().billPayment.canAddBillerToBillPayHub).toBe(canAdd);
   },
 );
@@ -553,9 +553,9 @@ test('a logout while a bill is being paid stops all further requests for it', as
   const store = await enterPayment();
   backEnd.responses[LOAN] = {delayMs: 9000, body: confirmation};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
-  await settle(2000);
+  await wait(2000);
   backEnd.requests = [];
   store.dispatch(logout());
-  await settle(3000);
+  await wait(3000);
   expect(backEnd.requests.map(({method, path}) => `${method} ${path}`)).toEqual(['DELETE logout']);
 });

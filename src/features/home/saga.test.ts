@@ -6,6 +6,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getInStoreScreenSections, getLocationScreen} from './actions';
 
 /**
@@ -45,7 +46,6 @@ afterEach(() => {
   document.body.replaceChildren();
 });
 
-const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const countRequestsTo = (path: string) => requests.filter(request => request === path).length;
 const alerts = () => [...document.querySelectorAll('dialog h2')].map(title => title.textContent);
 const structureOf = (...numbers: (string | number)[]) => ({
@@ -60,19 +60,19 @@ test.each([
   responses = {[path]: 500, 'section/2': 500};
   store.dispatch(action);
   for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
-    await wait(pause - 0.5);
+    await wait(pause * 1000 - 500);
     expect(countRequestsTo(path)).toBe(attempt + 1);
-    await wait(0.5);
+    await wait(500);
     expect(countRequestsTo(path)).toBe(attempt + 2);
   }
   responses[path] = structureOf('10', 2, '9');
   responses['section/10'] = section('Ten');
   responses['section/9'] = section('Nine');
-  await wait(625);
-  await wait(1.1);
+  await wait(625_000);
+  await wait(1100);
   expect(countRequestsTo('section/2')).toBe(2);
   responses['section/2'] = section('Two');
-  await wait(16);
+  await wait(16_000);
 
   const {appSections, inStoreAppSections} = store.getState().homeScreen;
   const sections = path === STRUCTURE ? appSections : inStoreAppSections;
@@ -88,12 +88,12 @@ test('both views are fetched again once the credit is approved, because their sh
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getInStoreScreenSections());
   receive('ZERO_CREDIT');
-  await wait(1);
+  await wait(1000);
   receive('ZERO_CREDIT');
-  await wait(1);
+  await wait(1000);
   expect([STRUCTURE, IN_STORE_STRUCTURE].map(countRequestsTo)).toEqual([1, 1]);
   receive('APPROVED');
-  await wait(1);
+  await wait(1000);
   expect([STRUCTURE, IN_STORE_STRUCTURE].map(countRequestsTo)).toEqual([2, 2]);
 });
 
@@ -101,13 +101,13 @@ test('a newer action cancels an earlier fetch only if both have the same payload
   responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));
-  await wait(2);
+  await wait(2000);
   expect(countRequestsTo(STRUCTURE)).toBe(4);
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   expect(countRequestsTo(STRUCTURE)).toBe(5);
   // The first fetch was cancelled. The other two each send a further request.
-  await wait(16);
+  await wait(16_000);
   expect(countRequestsTo(STRUCTURE)).toBe(7);
   expect(alerts()).toEqual([]);
 });
@@ -117,7 +117,7 @@ test('a logout stops the retries of failed requests', async () => {
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   store.dispatch(logOutRequestCompleted());
-  await wait(3600);
+  await wait(3_600_000);
   expect(requests).toEqual(['section/1', STRUCTURE]);
 });
 
@@ -135,7 +135,7 @@ test.each([
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   expect(requests).toEqual(['section/1', STRUCTURE]);
-  await wait(seconds);
+  await wait(seconds * 1000);
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
 });
 
@@ -146,7 +146,7 @@ test('a section is requested once, even if the list contains it twice', async ()
     'section/2': section('Two'),
   };
   store.dispatch(getHomeScreenSections(1));
-  await wait(3600);
+  await wait(3_600_000);
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2']);
 });
 
@@ -154,7 +154,7 @@ test('a view without sections counts as loaded', async () => {
   responses = {[STRUCTURE]: structureOf()};
   expect(store.getState().homeScreen.appSectionsStructure).toBeNull();
   store.dispatch(getHomeScreenSections(1));
-  await wait(3600);
+  await wait(3_600_000);
   expect(store.getState().homeScreen.appSectionsStructure).toEqual([]);
   expect(requests).toEqual(['section/1', STRUCTURE]);
 });
@@ -166,12 +166,12 @@ test('a failed refetch keeps the cached sections and shows no alert', async () =
     'section/2': section('Two'),
   };
   store.dispatch(getHomeScreenSections(1));
-  await wait(0.1);
+  await wait(100);
   const {billPayment, homeScreen} = store.getState();
 
   // Responses that are equal to the cached ones keep every reference in the store.
   store.dispatch(getHomeScreenSections(1));
-  await wait(0.1);
+  await wait(100);
   expect(requests).toHaveLength(6);
   expect(store.getState().billPayment).toBe(billPayment);
   expect(store.getState().homeScreen).toBe(homeScreen);
@@ -179,7 +179,7 @@ test('a failed refetch keeps the cached sections and shows no alert', async () =
   responses['section/1'] = 400;
   responses['section/2'] = 400;
   store.dispatch(getHomeScreenSections(1));
-  await wait(3600);
+  await wait(3_600_000);
   expect(requests).toHaveLength(9);
   expect(store.getState().billPayment).toBe(billPayment);
   expect(alerts()).toEqual([]);
@@ -240,11 +240,11 @@ test('home does not reopen the location screen that the user has left', async ()
   renderRoutes(store, [{name: 'Home'}, {name: 'LocationEntry'}]);
   const requestScreen = async () => {
     store.dispatch(getLocationScreen());
-    await wait(1);
+    await wait(1000);
   };
-  await act(requestScreen);
+  await requestScreen();
   expect(getCurrentScreen()?.name).toBe('LocationEntry');
   await act(async () => void navigate({routeName: 'Home'}));
-  await act(requestScreen);
+  await requestScreen();
   expect(getCurrentScreen()?.name).toBe('Home');
 });

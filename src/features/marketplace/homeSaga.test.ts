@@ -3,6 +3,7 @@ import {setCredentials} from '#/session/auth/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import * as actions from './homeActions';
 
@@ -33,7 +34,6 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const getHomeState = () => store.getState().marketplaceHome;
 const getLastBody = () => backEnd.requests.at(-1)?.body;
 
@@ -48,7 +48,7 @@ test.each([
     store.dispatch(actions.setMarketplaceHomeSectionsStructure([section(source)]));
     const filter = {minPrice: 0, maxPrice: 500};
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source, filter, limit}));
-    await settle();
+    await wait();
     expect(getLastBody()).toMatchObject({
       itemsPerPage: requestedCount,
       minPrice: null,
@@ -63,11 +63,11 @@ test('after a failed request, a retry replaces the error of a section with its i
   const request = () =>
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'DISCOUNTED_PRODUCTS'}));
   request();
-  await settle();
+  await wait();
   expect(getHomeState().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
   backEnd.responses[DISCOUNTED_PATH] = products(1);
   request();
-  await settle();
+  await wait();
   expect(getHomeState().sections?.[0]).toMatchObject({
     itemsError: null,
     items: [{type: 'PRODUCT'}],
@@ -88,7 +88,7 @@ test('categories that are fetched twice are only stored once', async () => {
   store.dispatch(actions.setMarketplaceHomeSectionsStructure([section('CATEGORIES')]));
   for (let time = 0; time < 2; time++) {
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'CATEGORIES'}));
-    await settle();
+    await wait();
   }
   expect(getHomeState().sections?.[0]?.items).toEqual(getHomeState().searchScreenCategories);
   expect(getHomeState().searchScreenCategories).toMatchObject([
@@ -103,16 +103,16 @@ test('a new filter in the catalogue cancels the previous request, and later page
     );
   backEnd.responses.search = {...products(20, 'old'), delayMs: 500};
   request(1, ['old']);
-  await settle(100);
+  await wait(100);
   backEnd.responses.search = products(20, 'new');
   request(1, ['new']);
-  await settle(1000);
+  await wait(1000);
   expect(getHomeState().catalogScreenItems).toHaveLength(20);
   expect(getHomeState().catalogScreenItems[0]).toMatchObject({name: 'new', badgeTypes: []});
 
   backEnd.responses.search = products(3, 'next');
   request(2, ['new']);
-  await settle();
+  await wait();
   expect(getLastBody()).toMatchObject({
     searchString: '',
     searchTypes: ['MARKETPLACE'],
@@ -128,15 +128,15 @@ test('a new filter in the catalogue cancels the previous request, and later page
 test("a late response doesn't fill a search that was cleared", async () => {
   backEnd.responses.search = {...products(3), delayMs: 500};
   store.dispatch(actions.getMarketplaceSearchItems({source: 'PRODUCTS', filter: {search: 'luna'}}));
-  await settle(100);
+  await wait(100);
   store.dispatch(actions.clearMarketplaceSearchItems());
-  await settle(1000);
+  await wait(1000);
   expect(getHomeState()).toMatchObject({searchScreenItems: [], searchScreenLoading: false});
 });
 
 test('a purchase that was started on the website opens', async () => {
   appNavigator.open('Home');
   store.dispatch(getCompleteWebMarketplacePurchase({productHandle: 'lamp'}));
-  await settle(2000);
+  await wait(2000);
   expect(appNavigator.opened).toEqual(['MarketplaceProductPage']);
 });

@@ -7,6 +7,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const CART_PATH = 'commerce/store/carts/cart';
@@ -82,7 +83,6 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const getPostRequestsTo = (expectedPath: string) =>
   backEnd.requests.filter(({method, path}) => method === 'POST' && path === expectedPath);
 function signIn() {
@@ -102,14 +102,14 @@ function startCheckout() {
 async function reachCheckout() {
   const store = startCheckout();
   store.dispatch(actions.getPaymentOptions());
-  await settle();
+  await wait();
   return store;
 }
 
 test('the user can order a product, from creating the cart to the receipt', async () => {
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
-  await settle();
+  await wait();
   expect(getPostRequestsTo('commerce/store/carts')[0]?.body).toEqual({
     items: [{variant_id: 'variant', quantity: 1}],
   });
@@ -117,7 +117,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
 
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
-  await settle();
+  await wait();
   expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual({
     shipping_address: {
       first_name: 'Ana',
@@ -144,7 +144,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
   expect(appNavigator.opened).toEqual(['Addresses', 'MarketplaceCheckout']);
 
   store.dispatch(actions.getCreateLoan(plan('a')));
-  await settle();
+  await wait();
   expect(getPostRequestsTo(`${CART_PATH}/payment-sessions/tavu`)[0]?.body).toEqual({
     data: {loan_uuid: 'loan'},
   });
@@ -155,7 +155,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
 
   store.dispatch(actions.getConfirmLoan());
   store.dispatch(actions.getConfirmLoan());
-  await settle();
+  await wait();
   expect(getPostRequestsTo(`${CART_PATH}/complete`)).toHaveLength(1);
   expect(appNavigator).toMatchObject({
     screenName: 'MarketplaceSuccess',
@@ -172,7 +172,7 @@ test.each([
     backEnd.responses.addresses = {body: {addresses, hasShippedBefore: false}};
     const store = signIn();
     store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
-    await settle();
+    await wait();
     expect(appNavigator.opened).toEqual([routeName]);
     expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual(
       firstName &&
@@ -206,7 +206,7 @@ test.each([
     // The toast closes when the user leaves the screen, because it could cover a button on the next one.
     expect(hideToast).not.toHaveBeenCalled();
     appNavigator.goTo('MarketplaceProductPage');
-    await settle();
+    await wait();
     expect(hideToast).toHaveBeenCalledTimes(1);
   },
 );
@@ -217,9 +217,9 @@ test('if the user chooses several plans during a request, only the last one gets
   for (const uuid of ['a', 'b', 'c']) {
     store.dispatch(actions.getCreateLoan(plan(uuid)));
   }
-  await settle(1500);
+  await wait(1500);
   expect(store.getState().marketplace).toMatchObject({isLoading: true, createLoanResponse: null});
-  await settle(1000);
+  await wait(1000);
   expect(
     getPostRequestsTo(LOAN_PATH).map(
       ({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid,
@@ -244,7 +244,7 @@ const NEXT_CART_PATH = 'commerce/store/carts/next';
 
 async function expectOrderOfNextCart(store: ReturnType<typeof signIn>) {
   store.dispatch(actions.getConfirmLoan());
-  await settle();
+  await wait();
   expect(getPostRequestsTo(`${CART_PATH}/complete`)).toHaveLength(0);
   expect(getPostRequestsTo(`${NEXT_CART_PATH}/complete`)).toHaveLength(1);
 }
@@ -254,16 +254,16 @@ test('if the user leaves during a change of address, the next address is for a n
   mockNextCart();
   backEnd.responses[CART_PATH] = {body: {cart}, delayMs: 7000};
   store.dispatch(actions.getPaymentOptions());
-  await settle();
+  await wait();
   appNavigator.goTo('Addresses');
   store.dispatch(setAddress(officeAddress));
   store.dispatch(actions.getPaymentOptions());
-  await settle();
+  await wait();
   expect(getPostRequestsTo(NEXT_CART_PATH)[0]?.body).toMatchObject({
     shipping_address: {first_name: 'Eva'},
   });
   store.dispatch(actions.getCreateLoan(plan('a')));
-  await settle();
+  await wait();
   await expectOrderOfNextCart(store);
   expect(appNavigator.params).toMatchObject({shippingAddress: officeAddress});
 });
@@ -278,11 +278,11 @@ test('if a loan may still be linked to the cart, the next plan pays for a new ca
   mockNextCart();
   backEnd.responses[`${CART_PATH}/payment-sessions/tavu`] = {status: 500};
   store.dispatch(actions.getCreateLoan(six as PaymentOption));
-  await settle(10_000);
+  await wait(10_000);
   const paymentOptions = [six, four].map(option => ({...option, uuid: `new ${option?.uuid}`}));
   backEnd.responses[`${LOAN_PATH}/payment-options`] = {body: {paymentOptions}};
   store.dispatch(actions.getCreateLoan(four as PaymentOption));
-  await settle();
+  await wait();
   expect(getPostRequestsTo(LOAN_PATH).at(-1)?.body).toMatchObject({
     cartId: 'next',
     repaymentOptionUuid: 'new 4 payments',
@@ -294,9 +294,9 @@ test('a loan that arrives after the user has left the checkout is ignored', asyn
   const store = await reachCheckout();
   backEnd.responses[LOAN_PATH] = {...backEnd.responses[LOAN_PATH], delayMs: 1000};
   store.dispatch(actions.getCreateLoan(plan('a')));
-  await settle(500);
+  await wait(500);
   store.dispatch(actions.resetLoanDetails());
-  await settle(1000);
+  await wait(1000);
   expect(store.getState().marketplace).toMatchObject({isLoading: false, createLoanResponse: null});
 });
 
@@ -304,7 +304,7 @@ test('a loan that arrives after the user has left the checkout is ignored', asyn
 async function changeAddress(store: ReturnType<typeof signIn>) {
   store.dispatch(setAddress(officeAddress));
   store.dispatch(confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: true}));
-  await settle();
+  await wait();
 }
 
 test('after a change of address, the loan is for the new total', async () => {
@@ -320,7 +320,7 @@ test('after a change of address, the loan is for the new total', async () => {
   expect(appNavigator.screenName).toBe('MarketplaceCheckout');
 
   store.dispatch(actions.getCreateLoan(plan('c')));
-  await settle();
+  await wait();
   expect(getPostRequestsTo(LOAN_PATH)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
   // After an edit, the address has to be confirmed again. Otherwise, the cart would be shipped to the old
   // address.
@@ -352,7 +352,7 @@ test.each([
   backEnd.responses['commerce/store/carts'] = {status, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
-  await settle();
+  await wait();
   expect(readAlert()).toContain(text);
   expect(appNavigator.opened).toEqual([]);
 });
@@ -362,7 +362,7 @@ test('the error about an unavailable product stays on its page until the next at
   backEnd.responses['commerce/store/carts'] = {status: 404, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
-  await settle();
+  await wait();
   expect(store.getState().marketplace.errorMessage).toContain("can't buy it right now");
   expect(readAlert()).toBe('');
   store.dispatch(actions.createCartWithVariant({variantId: 'another'}));
@@ -380,9 +380,9 @@ test('no other address can be confirmed while the order is placed', async () => 
   const store = await reachCheckout();
   backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  await settle(500);
+  await wait(500);
   expect(store.getState().address.isLoading).toBe(true);
-  await settle(1000);
+  await wait(1000);
   expect(store.getState().address.isLoading).toBe(false);
 });
 
@@ -394,7 +394,7 @@ test.each([
   backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
-  await settle(4000);
+  await wait(4000);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
   expect(readAlert()).toBe('');
 });
@@ -404,14 +404,14 @@ test('if the status response contains no order, the user has to check whether it
   backEnd.responses[ORDER_PATH] = {body: {order: null}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
-  await settle(10_000);
+  await wait(10_000);
   expect(readAlert()).toContain("don't know yet");
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   pressInAlert('Close');
   backEnd.responses['v2/bootstrap'] = {body: {}};
-  await settle(4 * 60_000);
+  await wait(4 * 60_000);
   store.dispatch(bootstrap());
-  await settle(1000);
+  await wait(1000);
   expect(readAlert()).toContain('Check whether');
 });
 
@@ -420,20 +420,20 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   const buy = async () => {
     document.body.innerHTML = '';
     store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
-    await settle();
+    await wait();
   };
   await buy();
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
-  await settle();
+  await wait();
   backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
-  await settle(10_000);
+  await wait(10_000);
   expect(readAlert()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
 
   document.body.innerHTML = '';
   store.dispatch(actions.getCreateLoan(plan('b')));
-  await settle();
+  await wait();
   expect(readAlert()).toContain("don't know yet");
   expect(getPostRequestsTo(LOAN_PATH)).toHaveLength(0);
   await buy();
@@ -446,10 +446,10 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   expect(store.getState().marketplace.cartId).toBeNull();
   // The checkout is still open, but pressing its button doesn't order the cart again.
   store.dispatch(actions.getConfirmLoan());
-  await settle();
+  await wait();
   expect(appNavigator.screenName).toBe('Repayment');
   pressInAlert('Close');
-  await settle();
+  await wait();
   await buy();
   expect(readAlert()).toBe('');
   expect(getPostRequestsTo('commerce/store/carts')).toHaveLength(2);
@@ -462,7 +462,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('MarketplaceProductPage');
-  await settle(1500);
+  await wait(1500);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(showToast).toHaveBeenCalledWith(
     expect.objectContaining({text: 'Lámpara, Foco, $1,298.50'}),
@@ -473,7 +473,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   backEnd.responses[`${CART_PATH}/complete`] = {status: 409, body: {}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Home');
-  await settle(1500);
+  await wait(1500);
   expect(readAlert()).toContain("We couldn't place your order");
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
@@ -487,7 +487,7 @@ test.each([
   backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
-  await settle(10_000);
+  await wait(10_000);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
 });
 
@@ -495,13 +495,13 @@ test('an order that is declined shows an error, and can be placed again', async 
   const store = await reachCheckout();
   backEnd.responses[`${CART_PATH}/complete`] = {status: 409, body: {}};
   store.dispatch(actions.getConfirmLoan());
-  await settle(7000);
+  await wait(7000);
   expect(store.getState().marketplace.errorMessage).toContain("We couldn't place your order");
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 
   backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 72}}};
   store.dispatch(actions.getConfirmLoan());
-  await settle();
+  await wait();
   expect(appNavigator.opened).toContain('MarketplaceSuccess');
 });

@@ -1,22 +1,21 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {MarketplaceFilter, MarketplaceSection} from '#/api/types/marketplace';
 import {navigationRef} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {setMarketplaceCatalogFilterConfig, setMarketplaceCategoryItems} from './homeActions';
 import {marketplaceRoutes} from './routes';
 import {MarketplaceHomeScreenV2} from './screens/MarketplaceHomeScreenV2';
 
 const Stack = createStackNavigator();
-const advanceTime = (milliseconds: number) =>
-  act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function press(text: string | RegExp) {
   fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
-  await advanceTime(500);
+  await wait(500);
 }
 
 const product = (name: string) => ({
@@ -60,7 +59,7 @@ async function open(initialRouteName: string, initialParams?: object) {
       </NavigationContainer>
     </Provider>,
   );
-  await advanceTime(500);
+  await wait(500);
 }
 
 beforeAll(() => {

@@ -4,6 +4,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {
   addReferral,
   getContacts,
@@ -49,7 +50,7 @@ test('the list of contacts opens before the back end has processed the address b
   backEnd.responses[UPLOAD] = {delayMs: 5000, body: [makeProcessedContact('Nora')]};
   const store = createSignedInStore();
   store.dispatch(firstReadAction);
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait(1000);
   const {contacts, isAwaitingNetworkRequest} = store.getState().referral;
   expect(appNavigator.screenName).toBe('ReferralsV2');
   expect(isAwaitingNetworkRequest).toBe(false);
@@ -59,7 +60,7 @@ test('the list of contacts opens before the back end has processed the address b
     ['Óscar Ruiz', '55 1111 1111'],
     ['Óscar Ruiz', '55 2222 2222'],
   ]);
-  await jest.advanceTimersByTimeAsync(5000);
+  await wait(5000);
   expect(store.getState().referral.contacts).toEqual([makeProcessedContact('Nora')]);
 });
 
@@ -69,9 +70,9 @@ test('a large address book is sent in batches, and the list changes only if all 
   backEnd.responses[UPLOAD] = {delayMs: 1000, body: [makeProcessedContact('Eva')]};
   const store = createSignedInStore();
   store.dispatch(firstReadAction);
-  await jest.advanceTimersByTimeAsync(500);
+  await wait(500);
   backEnd.responses[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait(1000);
   const uploads = backEnd.requests.filter(({path}) => path === UPLOAD).map(({body}) => body);
   expect(uploads).toEqual([
     {batch: 1, contacts: expect.objectContaining({length: 3500})},
@@ -87,9 +88,9 @@ test('a large address book is sent in batches, and the list changes only if all 
 test('the address book is read again after five minutes, or immediately after a failure', async () => {
   const store = createSignedInStore();
   const readAfter = async (ms: number) => {
-    await jest.advanceTimersByTimeAsync(ms);
+    await wait(ms);
     store.dispatch(refresh);
-    await jest.advanceTimersByTimeAsync(1);
+    await wait(1);
     return backEnd.countRequestsTo(ADDRESS_BOOK);
   };
   expect(await readAfter(0)).toBe(1);
@@ -108,7 +109,7 @@ test('a reminder whose response was lost is not reported as sent if the friend c
   };
   const referredPhoneNumber = {number: '55 1234 5678', countryIso2: 'MX'};
   store.dispatch(remindReferralAction({referredPhoneNumber, name: 'Eva'}));
-  await jest.advanceTimersByTimeAsync(10);
+  await wait();
   const {error, remindedReferralName} = store.getState().referral;
   expect(error).not.toBe('');
   expect(remindedReferralName).toBeNull();
@@ -122,7 +123,7 @@ test('if the user leaves while the contacts are being read, the list does not op
   const store = createSignedInStore();
   store.dispatch(firstReadAction);
   appNavigator.goTo('Account');
-  await jest.advanceTimersByTimeAsync(2000);
+  await wait(2000);
   expect(appNavigator.screenName).toBe('Account');
   expect(store.getState().referral.contacts).toHaveLength(1);
 });
@@ -141,7 +142,7 @@ describe('invitations', () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
-    await jest.advanceTimersByTimeAsync(150);
+    await wait(150);
     expect(store.getState().referral.referrals).toEqual([friend]);
     expect(backEnd.requests.filter(({path}) => path === 'referrals')).toMatchObject([
       {body: {referredPhoneNumber: {number: friend.phoneNumber, countryIso2: 'MX'}}},
@@ -154,7 +155,7 @@ describe('invitations', () => {
   test('an invitation without a message opens an empty WhatsApp chat', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
     createSignedInStore().dispatch(addReferral(friend));
-    await jest.advanceTimersByTimeAsync(10);
+    await wait();
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 });
@@ -163,9 +164,9 @@ test('a logout while the address book is being read sends no contacts', async ()
   backEnd.responses[ADDRESS_BOOK] = {delayMs: 5000, body: []};
   const store = createSignedInStore();
   store.dispatch(firstReadAction);
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait(1000);
   backEnd.requests = [];
   store.dispatch(logout());
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait(1000);
   expect(backEnd.requests.map(({method, path}) => `${method} ${path}`)).toEqual(['DELETE logout']);
 });

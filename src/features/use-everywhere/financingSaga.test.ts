@@ -4,6 +4,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const LOAN = 'use-everywhere-loan';
@@ -18,8 +19,6 @@ beforeEach(() => {
 });
 
 afterEach(() => jest.useRealTimers());
-
-const wait = (ms = 50) => jest.advanceTimersByTimeAsync(ms);
 
 test('a purchase whose loan is unconfirmed cannot be financed again', async () => {
   const store = createSignedInStore();

@@ -11,6 +11,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const CONTRACT = 'use-everywhere/contract';
@@ -54,18 +55,16 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const settle = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
-
 test('requesting a card first shows the contract, unless it is already signed', async () => {
   const store = createSignedInStore();
   store.dispatch(actions.pullUEContract());
-  await settle();
+  await wait();
   expect(appNavigator.opened).toEqual(['UseEverywhereContract']);
   expect(backEnd.countRequestsTo(ACCOUNT)).toBe(0);
 
   backEnd.responses[CONTRACT] = {body: {isAlreadySigned: true, contractUrl: 'contract.pdf'}};
   store.dispatch(actions.pullUEContract());
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo(VIRTUAL_CARD)).toBe(1);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
@@ -95,7 +94,7 @@ test.each([
     const store = createSignedInStore();
     store.dispatch(actions.createAccount());
     store.dispatch(actions.createAccount());
-    await settle();
+    await wait();
     expect(backEnd.countRequestsTo(ACCOUNT)).toBe(1);
     expect(appNavigator.opened).toEqual(screens);
     expect(readAlert()).toMatch(message ?? /^$/);
@@ -106,13 +105,13 @@ test.each([
 test('the cards are refetched after a change, but only if they were fetched before', async () => {
   const store = createSignedInStore();
   store.dispatch(recordsChanged(['card']));
-  await settle(10_000);
+  await wait(10_000);
   expect(backEnd.countRequestsTo(DETAILS)).toBe(0);
 
   store.dispatch(actions.getUseEverywhereDetails());
-  await settle();
+  await wait();
   store.dispatch(recordsChanged(['card']));
-  await settle(10_000);
+  await wait(10_000);
   expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
 });
 
@@ -122,14 +121,14 @@ test('only requests that the user has started set a loading flag', async () => {
   backEnd.responses[DETAILS] = {delayMs: 500, body: {}};
   backEnd.responses[CHANGE_PIN] = {delayMs: 500};
   store.dispatch(actions.getUseEverywhereDetails());
-  await settle();
+  await wait();
   expect(getBusy()).toEqual([]);
 
   store.dispatch(actions.changePhysicalCardPin());
   store.dispatch(actions.createAccount());
-  await settle(100);
+  await wait(100);
   expect(getBusy()).toEqual([actions.changePhysicalCardPin.type]);
-  await settle(2000);
+  await wait(2000);
   expect(getBusy()).toEqual([]);
 });
 
@@ -150,12 +149,12 @@ test.each([
     store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
     store.dispatch(actions.setCreateLoanResponse(loan));
     store.dispatch(createAction());
-    await settle(100);
+    await wait(100);
     appNavigator.goTo('BillPayment');
-    await settle(10);
+    await wait();
     // The loading flag is cleared, so that the user can finance another purchase.
     expect(store.getState().useEverywhere.openRequests).not.toContain(actions.confirmLoan.type);
-    await settle(3000);
+    await wait(3000);
     stop();
     expect(appNavigator.opened).toEqual([]);
     expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: toastTitle}));
@@ -166,11 +165,11 @@ test('a rejected loan shows an error until the user tries again', async () => {
   backEnd.responses[LOAN] = rejection;
   const store = createSignedInStore();
   store.dispatch(actions.getTransactionsOverview());
-  await settle();
+  await wait();
   const getMessage = () => store.getState().useEverywhere.errorMessage.message;
   store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
   store.dispatch(actions.createLoan(plan));
-  await settle();
+  await wait();
   expect(getMessage()).toBe('Not now');
   // The app has refetched the purchases, because the rejected one may already be paid or financed.
   expect(backEnd.countRequestsTo(OVERVIEW)).toBe(2);
@@ -180,17 +179,17 @@ test('a rejected loan shows an error until the user tries again', async () => {
     body: loan,
   };
   store.dispatch(actions.createLoan(plan));
-  await settle(100);
+  await wait(100);
   expect(getMessage()).toBe('');
   appNavigator.goTo('Home');
-  await settle(1000);
+  await wait(1000);
   expect(appNavigator.screenName).toBe('Home');
 
   store.dispatch(actions.createLoan(plan));
-  await settle(1000);
+  await wait(1000);
   expect(appNavigator.screenName).toBe('UseEverywhereLoanConfirmation');
   store.dispatch(actions.confirmLoan());
-  await settle(1000);
+  await wait(1000);
   expect(getBodies(LOAN).slice(-2)).toEqual([
     {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     {loanUuid: 'loan'},
@@ -218,10 +217,10 @@ describe('financing several purchases', () => {
     store.dispatch(actions.addBatchTransaction(second));
     store.dispatch(actions.addBatchTransaction(first));
     store.dispatch(actions.getBatchFinancingOptions());
-    await settle();
+    await wait();
     expect(getBodies(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
     store.dispatch(actions.createBatchLoan(plan));
-    await settle();
+    await wait();
     expect(getBodies(BATCH_LOAN)).toEqual([
       {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     ]);
@@ -231,7 +230,7 @@ describe('financing several purchases', () => {
       repaymentOptionUuid: 'plan',
     });
     store.dispatch(actions.confirmBatchLoan());
-    await settle();
+    await wait();
     expect(getBodies(BATCH_LOAN).at(-1)).toEqual({batchTransactionUuid: 'batch'});
 
     store.dispatch(actions.removeBatchTransaction(second));
@@ -245,9 +244,9 @@ describe('financing several purchases', () => {
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(first));
     store.dispatch(actions.getBatchFinancingOptions());
-    await settle(100);
+    await wait(100);
     store.dispatch(actions.addBatchTransaction(second));
-    await settle(1000);
+    await wait(1000);
     expect(getBatch()?.paymentOptions).toBeUndefined();
   });
 });
@@ -259,9 +258,9 @@ test('pressing the order button twice orders one physical card', async () => {
   store.dispatch(actions.setName('Ana Ramírez'));
   store.dispatch(actions.setPin('1357'));
   store.dispatch(actions.orderCard());
-  await settle(100);
+  await wait(100);
   store.dispatch(actions.orderCard());
-  await settle(1000);
+  await wait(1000);
   expect(getBodies(ORDER)).toEqual([
     {
       address: {street: 'Calle Colibrí'},
@@ -277,9 +276,9 @@ test('after a PIN change, the card details are refetched a second later and the 
   store.dispatch(actions.getUseEverywhereDetails());
   store.dispatch(actions.setNewPin('9753'));
   store.dispatch(actions.changePhysicalCardPin());
-  await settle(900);
+  await wait(900);
   expect(backEnd.countRequestsTo(DETAILS)).toBe(1);
-  await settle(200);
+  await wait(200);
   expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
@@ -298,9 +297,9 @@ test.each([
   const store = createSignedInStore();
   store.dispatch(actions.tokenizeCard('card'));
   store.dispatch(lastAction);
-  await settle();
+  await wait();
   sendToken('token');
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo('provision/card/response')).toBe(reports);
 });
 
@@ -308,7 +307,7 @@ test('the error for a rejected card number disappears when the user edits the nu
   const store = createSignedInStore();
   backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
   store.dispatch(actions.getActivateCard());
-  await settle();
+  await wait();
   expect(store.getState().useEverywhere.activationError).toBe('Check the number');
   expect(readAlert()).toBe('');
   store.dispatch(actions.setActivateCardNumber('5200'));
@@ -321,7 +320,7 @@ test('a card can be locked while its replacement is in flight', async () => {
   backEnd.responses[LOCK] = {};
   store.dispatch(actions.requestNewCard('old'));
   store.dispatch(actions.lockCard('old'));
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo(LOCK)).toBe(1);
 });
 
@@ -329,9 +328,9 @@ test('the contract is signed before the user orders a physical card', async () =
   const store = createSignedInStore();
   store.dispatch(actions.setCreateCardFlowType(actions.UseEverywhereCardType.PHYSICAL));
   store.dispatch(actions.pullUEContract());
-  await settle();
+  await wait();
   store.dispatch(actions.createAccount());
-  await settle();
+  await wait();
   expect(appNavigator.opened).toEqual([
     'UseEverywhereContract',
     'UseEverywhere',

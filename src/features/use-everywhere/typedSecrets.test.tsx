@@ -3,10 +3,9 @@ import {navigateBack, navigationRef, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {physicalCardRoutes} from './physical-card/routes';
 import {cardSettingsRoutes} from './settings/routes';
-
-const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -25,14 +24,14 @@ test.each<[RouteName, string, string]>([
     const isKept = () => JSON.stringify(store.getState().useEverywhere).includes(secret);
     renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes, ...cardSettingsRoutes], 'Home');
     act(() => navigationRef.navigate(name as never));
-    await advanceTime();
+    await wait(500);
     fireEvent.change(screen.getByLabelText(label), {target: {value: secret}});
     act(() => navigationRef.navigate('UseEverywhereSeePin'));
-    await advanceTime();
+    await wait(500);
     expect(isKept()).toBe(true);
     act(() => void navigateBack());
     act(() => void navigateBack());
-    await advanceTime();
+    await wait(500);
     expect(isKept()).toBe(false);
   },
 );

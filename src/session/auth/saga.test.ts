@@ -8,9 +8,8 @@ import {forgetPins, submitNewPinAction} from '#/session/update-pin/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
-
-const waitUntilIdle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeAll(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
@@ -32,7 +31,7 @@ afterEach(() => jest.useRealTimers());
 async function start() {
   const store = createStore();
   store.dispatch(actions.appStarted());
-  await waitUntilIdle();
+  await wait();
   return store;
 }
 
@@ -45,7 +44,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   const first = await start();
   first.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   first.dispatch(actions.gotNewPinHash('hash'));
-  await waitUntilIdle();
+  await wait();
 
   const second = await start();
   expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
@@ -55,7 +54,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   hostToasts(() => {}, hideToasts);
   second.dispatch(actions.logout());
   second.dispatch(actions.logout());
-  await waitUntilIdle();
+  await wait();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
   // The logout has removed all data of the user, in the store and on the phone.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
@@ -70,7 +69,7 @@ test('if the back end has already ended the session, a logout shows no error', a
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   backEnd.responses.logout = {status: 401};
   store.dispatch(actions.logout());
-  await waitUntilIdle();
+  await wait();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
 });
@@ -78,10 +77,10 @@ test('if the back end has already ended the session, a logout shows no error', a
 test('if the logout request fails, an alert says so, and the session ends on the phone anyway', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  await waitUntilIdle();
+  await wait();
   backEnd.responses.logout = {delayMs: 60_000};
   store.dispatch(actions.logout());
-  await jest.advanceTimersByTimeAsync(10_000);
+  await wait(10_000);
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toMatch(/trouble connecting/);
   expect((await start()).getState().auth.accessToken).toBeNull();
@@ -89,7 +88,7 @@ test('if the logout request fails, an alert says so, and the session ends on the
 
 test('a token that is only valid for a step of the sign-in is not stored', async () => {
   (await start()).dispatch(actions.updateAuthState({accessToken: 'step', authAction: 'LOGIN'}));
-  await waitUntilIdle();
+  await wait();
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
@@ -115,10 +114,10 @@ test('if a stored secret cannot be deleted, the logout continues', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  await waitUntilIdle();
+  await wait();
   const removeItem = jest.spyOn(secureStorage, 'removeItem').mockRejectedValue(new Error('busy'));
   store.dispatch(actions.logout());
-  await waitUntilIdle();
+  await wait();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   removeItem.mockRestore();
 });
@@ -129,13 +128,13 @@ test('a wrong current PIN does not end the session, even if the user has left th
   backEnd.responses.pin = {status: 401, delayMs: 1000};
   store.dispatch(submitNewPinAction());
   store.dispatch(forgetPins());
-  await jest.advanceTimersByTimeAsync(1000);
+  await wait(1000);
   expect(backEnd.countRequestsTo('pin')).toBe(1);
   expect(store.getState().auth.accessToken).toBe('token');
 
   backEnd.responses['v2/bootstrap'] = {status: 401};
   store.dispatch(bootstrap());
-  await waitUntilIdle();
+  await wait();
   expect(store.getState().auth.accessToken).toBeNull();
 });
 

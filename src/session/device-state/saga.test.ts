@@ -4,8 +4,8 @@ import {startPollingDeviceState, updateDeviceLocation} from '#/session/device-st
 import {DEVICE_STATE_POLL_INTERVAL_MS} from '#/session/device-state/saga';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 
-const waitUntilIdle = () => jest.advanceTimersByTimeAsync(0);
 const getReports = () => backEnd.requests.map(({body}) => (body as DeviceStateReport).state);
 const coords = {longitude: -99.13, latitude: 19.43, altitude: 2240, accuracy: 12};
 let position: typeof coords | undefined;
@@ -30,7 +30,7 @@ test('the device state is reported every hour until the session ends', async () 
   dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   dispatch(startPollingDeviceState());
   dispatch(startPollingDeviceState());
-  await waitUntilIdle();
+  await wait();
   expect(getReports()).toHaveLength(1);
   expect(getReports()[0]).toMatchObject({
     apps: '',
@@ -39,10 +39,10 @@ test('the device state is reported every hour until the session ends', async () 
     appBundleVersion: '1.0.0',
     carrier: null,
   });
-  await jest.advanceTimersByTimeAsync(DEVICE_STATE_POLL_INTERVAL_MS);
+  await wait(DEVICE_STATE_POLL_INTERVAL_MS);
   expect(getReports()).toHaveLength(2);
   dispatch(logOutRequestCompleted());
-  await jest.advanceTimersByTimeAsync(DEVICE_STATE_POLL_INTERVAL_MS);
+  await wait(DEVICE_STATE_POLL_INTERVAL_MS);
   expect(getReports()).toHaveLength(2);
 });
 
@@ -56,7 +56,7 @@ test.each([
     position = found;
     const {dispatch, getState} = createStore();
     dispatch(updateDeviceLocation());
-    await waitUntilIdle();
+    await wait();
     expect(getReports()).toHaveLength(1);
     expect(getReports()[0]?.location).toEqual(location);
     expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
@@ -72,13 +72,13 @@ test('a failed report of the device location is retried until the session ends',
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const {dispatch} = createStore();
   dispatch(updateDeviceLocation());
-  await waitUntilIdle();
+  await wait();
   expect(getReports()).toHaveLength(1);
-  await jest.advanceTimersByTimeAsync(2000);
+  await wait(2000);
   expect(getReports()).toHaveLength(2);
   expect(getReports()[1]).toEqual(getReports()[0]);
   dispatch(logOutRequestCompleted());
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(60_000);
   expect(getReports()).toHaveLength(2);
 });
 
@@ -86,6 +86,6 @@ test('a rejected report of the device location is not retried', async () => {
   backEnd.responses = {'device/state': {status: 400}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
   createStore().dispatch(updateDeviceLocation());
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(60_000);
   expect(getReports()).toHaveLength(1);
 });

@@ -1,13 +1,14 @@
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const ACTIONS_PATH = 'user/transaction-blocking-actions';
 const CODE_SCREEN = 'TransactionBlockingActionVerificationCodeScreen';
-const waitUntilIdle = () => new Promise(resolve => setTimeout(resolve, 0));
 
 beforeEach(() => {
+  jest.useFakeTimers();
   appNavigator.open('Home');
   backEnd.open();
 });
@@ -25,7 +26,7 @@ test.each([
     }
     const {dispatch, getState} = createStore();
     dispatch(actions.showTransactionBlockingActionInterstitialScreen());
-    await waitUntilIdle();
+    await wait();
     expect(appNavigator.opened).toEqual(screen ? [screen] : []);
     expect(getState().transactionBlockingAction.showCooldownSheet).toBe(isWaiting);
   },
@@ -39,13 +40,13 @@ test('if the user leaves the current screen, the code screen does not open later
   };
   dispatch(actions.showTransactionBlockingActionInterstitialScreen());
   appNavigator.goTo('Inbox');
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await wait();
   expect(appNavigator.opened).toEqual([]);
 
   const verification = {transactionBlockingActionUuid: 'it', code: '123456'};
   dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
   appNavigator.goTo('BillPayment');
-  await waitUntilIdle();
+  await wait();
   expect(getState().transactionBlockingAction.loading).toBe(false);
 });
 
@@ -55,7 +56,7 @@ test('a wrong code shows an error, and the right code is accepted afterwards', a
     const verification = {transactionBlockingActionUuid: 'it', code};
     dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
     expect(getState().transactionBlockingAction.loading).toBe(true);
-    await waitUntilIdle();
+    await wait();
     return getState().transactionBlockingAction;
   };
 
@@ -74,6 +75,6 @@ test('if a requested code cannot be sent, the screen shows the error', async () 
   const path = `${ACTIONS_PATH}/it/code/send`;
   backEnd.responses = {[path]: {status: 400, body: {message: 'Espera un minuto'}}};
   dispatch(actions.sendTransactionBlockingActionVerificationCode('it'));
-  await waitUntilIdle();
+  await wait();
   expect(getState().transactionBlockingAction.errorMessage).toBe('Espera un minuto');
 });

@@ -7,6 +7,7 @@ import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {launchPersonalInfoAction} from '../actions';
 import {getPersonalInfo} from '../personal-info/actions';
 import {settingsRoutes} from './routes';
@@ -18,13 +19,12 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
 
 async function press(text: string | RegExp) {
   fireEvent.click(latest(screen.getAllByText(text)));
-  await wait(1);
+  await wait();
 }
 
 const type = (name: string, value: string) =>
@@ -34,9 +34,9 @@ const type = (name: string, value: string) =>
 async function open(routeName: RouteName) {
   const store = createSignedInStore();
   renderRoutes(store, settingsRoutes);
-  await wait(1);
+  await wait();
   await run(() => navigate({routeName} as {routeName: 'Security'}));
-  await wait(1);
+  await wait();
   return store;
 }
 
@@ -54,7 +54,7 @@ test('a profile that could not be loaded can be requested again', async () => {
   backEnd.responses.profile = {status: 500};
   const store = await open('AccountSettings');
   await run(() => store.dispatch(launchPersonalInfoAction()));
-  await wait(1);
+  await wait();
   expect(backEnd.countRequestsTo('profile')).toBe(1);
   backEnd.responses.profile = {body: ana};
   await press(/try again/i);
@@ -167,7 +167,7 @@ test('a wrong PIN does not end the session, although the response has the status
   await wait(1000);
   expect(store.getState().auth.accessToken).toBe('token');
   await run(() => store.dispatch(unauthenticated('Entra de nuevo')));
-  await wait(1);
+  await wait();
   expect(store.getState().auth.accessToken).toBeNull();
 });
 

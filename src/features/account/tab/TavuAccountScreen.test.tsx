@@ -6,6 +6,7 @@ import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {questRoutes} from '../quest/routes';
 import {TavuAccountScreen} from './TavuAccountScreen';
 
@@ -36,14 +37,12 @@ const payloadWithCredit = (credit: number): BootstrapPayload => {
   };
 };
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
-
 async function open(initialRouteName: RouteName = 'Account') {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse(payloadWithCredit(900)));
   const accountRoute = {name: 'Account', getComponent: () => TavuAccountScreen} as const;
   renderRoutes(store, [accountRoute, ...questRoutes], initialRouteName);
-  await wait();
+  await wait(500);
   return store;
 }
 
@@ -53,7 +52,7 @@ const readRequests = () => backEnd.requests.splice(0).map(({path}) => path);
 async function leaveAndReturn() {
   await act(async () => void navigate({routeName: 'VipBenefits'}));
   await act(async () => void navigateBack());
-  await wait();
+  await wait(500);
 }
 
 beforeEach(() => {
@@ -75,7 +74,7 @@ test('the account records are fetched once, and refetched after the credit has c
 
   backEnd.responses[BOOTSTRAP] = {body: payloadWithCredit(700)};
   act(() => void store.dispatch(bootstrap()));
-  await wait();
+  await wait(500);
   expect(readRequests()).toEqual([BOOTSTRAP, DETAILS, STATUS]);
 });
 
@@ -87,13 +86,13 @@ test('account records that failed to load are refetched by a retry', async () =>
 
   backEnd.responses[DETAILS] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
-  await wait();
+  await wait(500);
   expect(screen.getByText('$900.00')).toBeTruthy();
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
   backEnd.responses[STATUS] = {body: {}};
   fireEvent.click(screen.getByText('Try again'));
-  await wait();
+  await wait(500);
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
@@ -107,8 +106,8 @@ test.each(routes)('a link can open %s before any record has loaded', async route
 
   Object.assign(backEnd.responses, {[DETAILS]: {body: details}, [STATUS]: {body: {}}});
   fireEvent.click(screen.getByText('Please try again.'));
-  await wait();
+  await wait(500);
   fireEvent.click(screen.getByText('My account'));
-  await wait();
+  await wait(500);
   expect(screen.getByText('Ana López')).toBeTruthy();
 });

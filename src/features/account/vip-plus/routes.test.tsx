@@ -11,6 +11,7 @@ import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {vipPlusRoutes} from './routes';
 
 const LOAN = 'vip-plus-loan';
@@ -44,7 +45,6 @@ const subscribed = (...actions: VipPlusSubscriptionActions[]): BootstrapPayload 
 
 const loanOffer = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const getCurrentRoute = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
 const goBack = () => act(async () => void navigateBack());

@@ -4,6 +4,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const AVAILABLE = 'bill-pay-hub/biller-products/available';
@@ -18,9 +19,8 @@ const newBiller = {
 
 const reminder = (uuid: string) => ({uuid, accountId: uuid, billerProduct: {title: 'Luz'}});
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
-
 beforeEach(() => {
+  jest.useFakeTimers();
   appNavigator.open('BillPayHubAddBiller');
   backEnd.open();
   backEnd.responses[AVAILABLE] = {body: {billerProducts: [{uuid: 'power'}]}};
@@ -54,7 +54,7 @@ test('bills are grouped by status and sorted by date', async () => {
   billsToPay.reverse();
   backEnd.responses[BILLS] = {body: {billsToPay}};
   store.dispatch(actions.getBillsToPay());
-  await settle();
+  await wait();
   expect(hub()).toMatchObject({
     billsToPay,
     billsToPayInCreatedStatus: due,
@@ -63,7 +63,7 @@ test('bills are grouped by status and sorted by date', async () => {
   });
   const previous = hub();
   store.dispatch(actions.getBillsToPay());
-  await settle();
+  await wait();
   expect(hub().billsToPayInCreatedStatus).toBe(previous.billsToPayInCreatedStatus);
 });
 
@@ -78,13 +78,13 @@ test.each([
     const answer = backEnd.responses[path] ?? {};
     backEnd.responses[path] = {status: 400, body: {message: 'Hoy no'}};
     store.dispatch(request());
-    await settle();
+    await wait();
     expect(hub()).toMatchObject({[member]: null, isLoading: false});
     expect(getFailure(store.getState(), record)).toEqual({message: 'Hoy no', canRetry: false});
     backEnd.responses[path] = answer;
     store.dispatch(request());
     expect(getFailure(store.getState(), record)).toBeUndefined();
-    await settle();
+    await wait();
     expect(hub()[member]).not.toBeNull();
   },
 );
@@ -93,13 +93,13 @@ test('submitting a new biller twice saves it once and opens the bill-pay hub', a
   const {hub, store} = open();
   store.dispatch(actions.getAddedBillersToRemind());
   store.dispatch(actions.getBillsToPay());
-  await settle();
+  await wait();
   backEnd.responses[REMINDERS] = {
     body: {billerProductsToRemind: [reminder('a'), reminder('b'), reminder('123')]},
   };
   store.dispatch(actions.saveNewBiller(newBiller));
   store.dispatch(actions.saveNewBiller(newBiller));
-  await settle();
+  await wait();
   const saved = backEnd.requests.filter(({method}) => method === 'POST');
   expect(saved.map(({body}) => body)).toEqual([{...newBiller, billPayFlowLoanUuid: null}]);
   expect(appNavigator.opened).toEqual(['BillPayHub']);
@@ -111,7 +111,7 @@ test('a rejected biller shows an error and keeps the form open', async () => {
   const {hub, store} = open();
   backEnd.responses[REMINDERS] = {status: 400, body: {message: 'No existe'}};
   store.dispatch(actions.saveNewBiller(newBiller));
-  await settle();
+  await wait();
   expect(hub()).toMatchObject({errorMessage: {message: 'No existe'}, isLoading: false});
   expect(appNavigator.opened).toEqual([]);
 });
@@ -127,12 +127,12 @@ test.each([
 ])('if deleting a biller %s', async (_, response, left, message) => {
   const {hub, store} = open();
   store.dispatch(actions.getAddedBillersToRemind());
-  await settle();
+  await wait();
   document.body.replaceChildren();
   backEnd.responses[`${REMINDERS}/a`] = response;
   backEnd.responses[REMINDERS] = {body: {billerProductsToRemind: left.map(reminder)}};
   store.dispatch(actions.goDeleteSelectedReminder('a'));
-  await settle();
+  await wait();
   expect(hub().billerProductsToRemind?.map(({uuid}) => uuid)).toEqual(left);
   expect(readAlert()).toMatch(message);
 });

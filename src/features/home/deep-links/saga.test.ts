@@ -5,6 +5,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {openDeepLink, setDeepLinkParameters} from './actions';
 
 const PRODUCT_GROUP_UUID = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';
@@ -13,6 +14,7 @@ let openLink: (parameters: LinkParameters) => void;
 let navigate: jest.SpyInstance;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   backEnd.open();
   jest.spyOn(attribution, 'subscribe').mockImplementation(onLink => {
     openLink = onLink;
@@ -30,8 +32,6 @@ afterEach(() => {
   jest.restoreAllMocks();
   document.body.replaceChildren();
 });
-
-const settle = () => new Promise(resolve => setTimeout(resolve));
 
 test.each<[string, LinkParameters, object | null]>([
   [
@@ -72,7 +72,7 @@ test("a referral link sends the friend's id to the back end, and its destination
   store.dispatch(setTemporaryUuid('installation'));
   store.dispatch(appStarted());
   openLink({referrerUuid: PRODUCT_GROUP_UUID, screenName: 'Account'});
-  await settle();
+  await wait();
   expect(backEnd.requests).toContainEqual(
     expect.objectContaining({
       path: 'referrals/create-referral-link-submission',
@@ -98,7 +98,7 @@ test.each([
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink(link));
   expect(store.getState().deeplinks.isAwaitingNetworkRequest).toBe(true);
-  await settle();
+  await wait();
   expect(navigate.mock.calls).toEqual([[routeName, params, {pop: true}]]);
   expect(backEnd.requests.map(({path}) => path)).toEqual(requests);
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
@@ -110,11 +110,11 @@ test('a newer link cancels the previous one', async () => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: 'slow'}));
-  await settle();
+  await wait(10);
   const newer = {screenName: 'Account', extraParams: {}};
   store.dispatch(setDeepLinkParameters(newer));
   store.dispatch(openDeepLink(newer));
-  await new Promise(resolve => setTimeout(resolve, 40));
+  await wait();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['Account']);
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
 });
@@ -123,7 +123,7 @@ test('slashes in the product id of a link are escaped', async () => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: '../../user?a=b'}));
-  await settle();
+  await wait();
   expect(backEnd.requests.map(({path}) => path)).toEqual([
     'v2/app/home/product/..%2F..%2Fuser%3Fa%3Db',
   ]);
@@ -137,7 +137,7 @@ test('if the back end rejects the product of a link, an alert says why', async (
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: PRODUCT_GROUP_UUID}));
-  await settle();
+  await wait();
   expect(readAlert()).toMatch('Ya no existe');
   expect(navigate).not.toHaveBeenCalled();
   expect(store.getState().deeplinks.parameters).toBeNull();

@@ -1,6 +1,7 @@
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {hideAppRating, setInboxResponse} from './actions';
 
 test.each([
@@ -9,6 +10,7 @@ test.each([
 ])(
   'if the request to hide the rating prompt returns %i, these notifications remain: %j',
   async (status, remaining) => {
+    jest.useFakeTimers();
     backEnd.open();
     backEnd.responses['app-rating/prompt'] = {status};
     const store = createStore();
@@ -18,7 +20,7 @@ test.each([
     store.dispatch(hideAppRating('rating'));
     store.dispatch(hideAppRating('rating'));
     expect(store.getState().inbox.notifications).toHaveLength(2);
-    await new Promise(resolve => setTimeout(resolve));
+    await wait();
 
     const {inbox} = store.getState();
     expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(remaining);

@@ -1,5 +1,6 @@
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getSearchAfterPause, resetSearchResult} from './actions';
 
 /** The searches that reached the back end, each with a function that sends its response. */
@@ -33,7 +34,6 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const type = (searchString: string) =>
   store.dispatch(getSearchAfterPause({searchString, searchTypes: ['ALL'], pageNumber: 0}));
 const getResultTitles = () => store.getState().search.result.map(({title}) => title);

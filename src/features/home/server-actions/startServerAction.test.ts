@@ -8,6 +8,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {startServerAction} from './startServerAction';
 
 const store = createSignedInStore();
@@ -17,6 +18,7 @@ const openLink = jest.spyOn(attribution, 'openLink').mockResolvedValue();
 const openPage = jest.spyOn(window, 'open').mockReturnValue({} as Window);
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   document.body.replaceChildren();
   backEnd.open();
@@ -56,7 +58,7 @@ test.each([
 ])('the action %s opens or requests %s', async (type, ...effects) => {
   appNavigator.open('Start');
   startServerAction({action: {type, payload: 'uuid'}});
-  await new Promise(resolve => setTimeout(resolve));
+  await wait();
   expect([...appNavigator.opened, ...backEnd.requests.map(({path}) => path)]).toEqual(effects);
 });
 

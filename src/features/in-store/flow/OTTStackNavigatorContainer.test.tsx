@@ -7,6 +7,7 @@ import {getOTTHeader} from '#/components/headers/screenOptions';
 import {navigateBack, navigationRef, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {setLoanInfo, setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
@@ -18,8 +19,6 @@ beforeEach(() => {
   backEnd.open();
 });
 afterEach(() => jest.useRealTimers());
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 function signIn() {
   const store = createSignedInStore();
@@ -43,12 +42,12 @@ async function open(store: ReturnType<typeof createStore>, routeName: RouteName,
       </NavigationContainer>
     </Provider>,
   );
-  await settle();
+  await wait(500);
 }
 
 const press = async (name: string | RegExp) => {
   fireEvent.click(screen.getByRole('button', {name}));
-  await settle();
+  await wait(500);
 };
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
@@ -81,7 +80,7 @@ test('plans are only shown for the amount that they were requested for', async (
   expect(field.value).toBe('500.00');
   fireEvent.change(field, {target: {value: '8'}});
   act(() => void navigateBack());
-  await settle();
+  await wait(500);
   // An amount that was typed but not confirmed doesn't replace the order's amount.
   expect(store.getState().ott.orderAmount).toBe('50000');
   screen.getByRole('radio');
@@ -90,7 +89,7 @@ test('plans are only shown for the amount that they were requested for', async (
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '800'}});
   await press('Continue');
   act(() => void navigateBack());
-  await settle();
+  await wait(500);
   expect(screen.queryByRole('radio')).toBeNull();
   screen.getByText('Confirm the amount again or try another one');
   expect(isEnabled('Continue')).toBe(false);
@@ -107,7 +106,7 @@ test('the amount of a purchase can not be changed while its plans load', async (
   await press('Continue');
   fireEvent.change(field, {target: {value: '500'}});
   expect(field.value).toBe('50');
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await wait(2000);
   screen.getByRole('radio');
 });
 

@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react';
+import {wait} from '#/testing/wait';
 import {AppCtaSection} from './AppCtaSection';
 
 const url = 'https://shop.example/app';
@@ -11,6 +12,7 @@ test.each([
 ])(
   'the button for a merchant with %s reports the right analytics events',
   async (_, merchantName, deepLinkUrl, page, events) => {
+    jest.useFakeTimers();
     const open = jest.spyOn(window, 'open').mockReturnValue(page as Window | null);
     const emitEventAnalytics = jest.fn();
     render(
@@ -29,7 +31,7 @@ test.each([
     );
     const name = deepLinkUrl ? `Buy in the ${merchantName} app` : 'Continue shopping';
     fireEvent.click(screen.getByRole('button', {name}));
-    await new Promise(resolve => setTimeout(resolve));
+    await wait();
     const names = emitEventAnalytics.mock.calls.map(([event]) => event.name);
     expect(names).toEqual(events.map(ending => `OTT_CHECKOUT_DEEPLINK${ending}`));
     expect(open.mock.calls.every(([address]) => address === url)).toBe(true);

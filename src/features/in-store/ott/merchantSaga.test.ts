@@ -4,6 +4,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getMerchantDetails, goToMerchantView, goToProduct, setMerchantUuid} from './actions';
 
 const store = createStore();
@@ -12,6 +13,7 @@ const shop: Product = {uuid: 's', title: 'Moda', merchantUuid: 'm', url: 'https:
 const lamp: Product = {...shop, uuid: 'g', isMarketplace: true, priceProperties: {price: 99}};
 
 beforeEach(() => {
+  jest.useFakeTimers();
   appNavigator.open('Home');
   backEnd.open();
   backEnd.responses['v2/app/home/section/3'] = {body: {sectionType: 'RECENTLY_VISITED'}};
@@ -68,7 +70,7 @@ test.each([
   '%s opens the right screen and saves the expected visits',
   async (_, action, route, params, calls) => {
     store.dispatch(action);
-    await new Promise(resolve => setTimeout(resolve));
+    await wait();
     expect(appNavigator).toMatchObject({opened: [route], params});
     expect(backEnd.requests.map(({path}) => path)).toEqual(calls);
   },
@@ -90,7 +92,7 @@ test('if an earlier purchase no longer blocks the merchant, its screen leads to 
   ]) {
     backEnd.responses['v3/app/merchant/m/details'] = {body: {existingLoanBlock}};
     store.dispatch(getMerchantDetails());
-    await new Promise(resolve => setTimeout(resolve));
+    await wait();
     expect(appNavigator.screenName).toBe(screenName);
   }
 });

@@ -14,6 +14,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 import {findShopCard, getUnassignedRefunds} from './selectors';
 
@@ -63,7 +64,6 @@ function mockPlans(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
   };
 }
 
-const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const countSignedLoans = () =>
   backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN_PATH).length;
@@ -83,10 +83,10 @@ async function openConfirmation(chosen = plan('a')) {
   mockPlans('token', chosen);
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: false}));
-  await settle();
+  await wait();
   store.dispatch(actions.setSelectedPaymentOption(chosen));
   store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
+  await wait();
   return store;
 }
 
@@ -112,7 +112,7 @@ test.each([
       actions.setSelectedDebitCard({uuid: 'debit', brand: 'Visa', lastFourDigits: '4242'}),
     );
     store.dispatch(actions.confirmLoan({inStore: false}));
-    await settle();
+    await wait();
     expect(
       backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN_PATH)?.body,
     ).toEqual({loanUuid: 'loan', cardUuid});
@@ -130,16 +130,16 @@ test("after a change of the page's total, only plans for the new total can be ch
     delayMs: 500,
   };
   store.dispatch(actions.createCheckoutWithPresetamount('$500.00'));
-  await settle();
+  await wait();
   mockPlans('new', plan('b'));
   store.dispatch(actions.createCheckoutWithPresetamount('$1,250.00'));
-  await settle(1000);
+  await wait(1000);
   const {checkoutToken, orderAmount, paymentOptions} = store.getState().ott;
   expect([checkoutToken, orderAmount, paymentOptions]).toEqual(['new', '125000', [plan('b')]]);
 
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(0);
   expect(openedRoutes()).toEqual([]);
 });
@@ -149,7 +149,7 @@ test('plans are not shown if the amount changed while they were loading', async 
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: true}));
   store.dispatch(actions.setOrderAmount('5000'));
-  await settle();
+  await wait();
   expect(openedRoutes()).toEqual([]);
   expect(store.getState().ott).toMatchObject({
     paymentOptions: [],
@@ -160,11 +160,11 @@ test('plans are not shown if the amount changed while they were loading', async 
 test('a loan is ignored if the user chose another plan during the request', async () => {
   const store = signIn();
   store.dispatch(actions.createCheckoutWithPresetamount('500'));
-  await settle();
+  await wait();
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
   store.dispatch(actions.setSelectedPaymentOption(plan('b')));
-  await settle();
+  await wait();
   expect(store.getState().ott.loanInfo).toBeUndefined();
   expect(openedRoutes()).toEqual([]);
 });
@@ -173,9 +173,9 @@ test('confirming several times creates one loan and one card', async () => {
   const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: false}));
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   expect([countSignedLoans(), backEnd.countRequestsTo(CARD_PATH)]).toEqual([1, 1]);
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
@@ -200,18 +200,18 @@ test("a pending confirmation doesn't block a purchase at another merchant", asyn
   const store = await openConfirmation();
   backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 50_000};
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(true);
 
   leaveScreen();
   store.dispatch(actions.setMerchantUuid('other'));
-  await settle();
+  await wait();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
   backEnd.responses[LOAN_PATH] = {status: 204};
   store.dispatch(actions.setOrderAmount('90'));
   store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(countSignedLoans()).toBe(2);
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '9000'});
 });
@@ -221,7 +221,7 @@ async function signWithoutCard() {
   const store = await openConfirmation();
   backEnd.responses[CARD_PATH] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   backEnd.responses[CARD_PATH] = {body: card};
   backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   return store;
@@ -242,7 +242,7 @@ test.each([
   for (const action of nextActions) {
     store.dispatch(action);
   }
-  await settle();
+  await wait();
   expect([
     countSignedLoans(),
     backEnd.countRequestsTo(CHECKOUT_PATH),
@@ -257,7 +257,7 @@ test('a card that already exists is read from its loan, not created again', asyn
   const existingCard = {...card, cvv2: '111'};
   backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {virtualCardDetails: existingCard}}};
   store.dispatch(actions.getMissingCard('loan'));
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(1);
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
@@ -294,7 +294,7 @@ test.each([
     }
     navigate.mockClear();
     store.dispatch(actions.confirmLoan({inStore}));
-    await settle();
+    await wait();
     expect(dispatch).toHaveBeenCalledWith(
       expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
     );
@@ -312,9 +312,9 @@ test.each([
     backEnd.responses[CARD_PATH] = {body: card, delayMs: 300};
     backEnd.responses['loans/get-preauth-loans'] = {body: [], delayMs};
     store.dispatch(actions.confirmLoan({inStore: true}));
-    await settle();
+    await wait();
     store.dispatch(actions.fetchInStoreLoans({merchantUuid: 'shop'}));
-    await settle(1000);
+    await wait(1000);
     expect(findShopCard(store.getState().ott)).toEqual({card, amount: '$500.00'});
   },
 );
@@ -322,19 +322,19 @@ test.each([
 test("if a shop's new card can't be created, the merchant's screen opens, even if there is an earlier card", async () => {
   const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: true}));
-  await settle();
+  await wait();
   store.dispatch(actions.setOrderAmount('90'));
   mockPlans('next', plan('c'));
   const nextLoan = {...loanInfo, loanUuid: 'next'};
   backEnd.responses[LOAN_PATH] = {body: {loanInfo: nextLoan, orderUuid: 'next'}};
   store.dispatch(actions.createCheckout({inStore: true}));
-  await settle();
+  await wait();
   store.dispatch(actions.setSelectedPaymentOption(plan('c')));
   store.dispatch(actions.createLoan({inStore: true}));
-  await settle();
+  await wait();
   backEnd.responses[CARD_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: true}));
-  await settle();
+  await wait();
   expect(openedRoutes().at(-1)).toBe('MerchantIntegration');
   expect(store.getState().ott.errorMessage).toBe('');
 });
@@ -353,7 +353,7 @@ test.each([
   navigate.mockClear();
   backEnd.responses[LOAN_PATH] = {status: 403, body};
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(openedRoutes()).toEqual(route ? [route] : []);
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(0);
   expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
@@ -380,9 +380,9 @@ test.each([
     navigate.mockClear();
     backEnd.responses[LOAN_PATH] = {...answer, delayMs: 500};
     store.dispatch(actions.confirmLoan({inStore: true}));
-    await settle();
+    await wait();
     openRoutes = ['Home'];
-    await settle(1000);
+    await wait(1000);
     expect(openedRoutes()).toEqual([]);
     expect(show.mock.calls).toEqual([[expect.objectContaining(toast)]]);
     stop();
@@ -395,13 +395,13 @@ test("a merchant's details aren't refetched after the user has closed the mercha
   backEnd.responses[DETAILS] = {status: 500, delayMs: 100};
   store.dispatch(actions.getMerchantDetails());
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-  await settle(200);
+  await wait(200);
   expect(store.getState().ott).toMatchObject({errorMessage: '', merchantDetails: null});
   expect(getFailure(store.getState(), 'merchant')?.canRetry).toBe(true);
 
   openRoutes = ['Home'];
   store.dispatch(recordsChanged(['merchant']));
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo(DETAILS)).toBe(1);
 });
 
@@ -409,13 +409,13 @@ test("a late response with a merchant's details doesn't replace the next merchan
   const store = signIn();
   backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
-  await settle();
+  await wait();
   store.dispatch(actions.setMerchantUuid('other'));
   const details = {appOnly: false};
   backEnd.responses['v3/app/merchant/other/details'] = {body: details};
   store.dispatch(actions.getMerchantDetails());
   for (const pause of [50, 1000]) {
-    await settle(pause);
+    await wait(pause);
     expect(store.getState().ott.merchantDetails).toEqual(details);
   }
 });
@@ -438,11 +438,11 @@ test.each([
     backEnd.responses['cancel-ott-loan'] = {status};
     backEnd.responses['v3/app/merchant/shop/details'] = {body: {existingLoanBlock}};
     store.dispatch(actions.cancelBlockingLoan());
-    await settle(7000);
+    await wait(7000);
     pressInAlert('Close');
     backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
     store.dispatch(gotBootstrapResponse({}));
-    await settle();
+    await wait();
     expect(getNextStep()).toMatchObject({screen: 'OTTAmountEntry'});
     expect(store.getState().ott.virtualCard).toBeUndefined();
   },
@@ -451,12 +451,12 @@ test.each([
 test("an unused card also blocks the next purchase if the merchant's details arrive late", async () => {
   const store = signIn();
   store.dispatch(actions.createCheckout({inStore: false}));
-  await settle();
+  await wait();
   const details = {existingLoanBlock: {title: 'Antes'}} as MerchantDetails;
   store.dispatch(actions.setMerchantDetails(details));
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(countDraftedLoans()).toBe(0);
   expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
 });
@@ -472,7 +472,7 @@ test('after a cancellation, only the missing card of the cancelled purchase is n
   });
   store.dispatch(loadedPendingOperations({operations: [], purchases: signedPurchases}));
   store.dispatch(actions.cancelledBlockingLoan('shop'));
-  await settle();
+  await wait();
   expect(store.getState().signedPurchases).toMatchObject([{loanUuid: 'paid'}]);
 });
 
@@ -496,7 +496,7 @@ test.each([
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
   backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
   store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
-  await settle();
+  await wait();
   expect(goBack).toHaveBeenCalledTimes(taken);
   expect(show).toHaveBeenCalledTimes(taken);
   expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
@@ -513,10 +513,10 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
   const store = await openConfirmation();
   backEnd.responses[LOAN_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle(7000);
+  await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00/);
   store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(0);
   expect(countDraftedLoans()).toBe(1);
 
@@ -525,11 +525,11 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
   store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(logEvent.mock.calls).toEqual([['PURCHASE', expect.objectContaining({value: 500})]]);
   expect(backEnd.countRequestsTo('v2/app/repayment/past-payments')).toBe(0);
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   expect(countDraftedLoans()).toBe(1);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
 });
@@ -538,7 +538,7 @@ test('when an unconfirmed loan is found, the purchase flow closes', async () => 
   const store = await openConfirmation();
   backEnd.responses[LOAN_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle(7000);
+  await wait(7000);
   pressInAlert('Close');
   expect(dispatch).not.toHaveBeenCalled();
 
@@ -546,7 +546,7 @@ test('when an unconfirmed loan is found, the purchase flow closes', async () => 
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
   store.dispatch(gotBootstrapResponse({}));
-  await settle(1000);
+  await wait(1000);
   expect(readAlert()).toMatch(/It was made/);
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 });
@@ -557,9 +557,9 @@ test('after a lost response, a purchase can be confirmed again, but not with ano
   const confirmWith = async (uuid: string) => {
     store.dispatch(actions.setSelectedDebitCard({uuid, brand: 'Visa', lastFourDigits: '4242'}));
     store.dispatch(actions.confirmLoan({inStore: false}));
-    await settle(7000);
+    await wait(7000);
     pressInAlert('Close');
-    await settle();
+    await wait();
     return countSignedLoans();
   };
   expect(await confirmWith('debit')).toBe(1);
@@ -571,16 +571,16 @@ test('a purchase gets one card if the user requests it while the loan is still b
   const store = await openConfirmation();
   backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 3000};
   store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
+  await wait();
   backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
   store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
+  await wait();
   backEnd.responses[CARD_PATH] = {body: card, delayMs: 5000};
   pressInAlert('Get my card');
-  await settle(10_000);
+  await wait(10_000);
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(1);
   expect(store.getState().ott.virtualCard).toEqual(card);
 });
@@ -606,6 +606,6 @@ test('requesting the missing cards of two purchases fetches each card once', asy
   store.dispatch(actions.getMissingCard('loan'));
   store.dispatch(actions.getMissingCard('loan2'));
   store.dispatch(actions.getMissingCard('loan2'));
-  await settle(5000);
+  await wait(5000);
   expect(backEnd.countRequestsTo(CARD_PATH)).toBe(2);
 });

@@ -1,25 +1,27 @@
 import * as wallet from '#/platform/wallet';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const DETAILS_PATH = 'virtual-card/pre-auth/details';
 const details = {key: 'card', cardNumber: {value: '5200 8282 8282 8210'}, isTokenized: false};
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
-
-beforeEach(backEnd.open);
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
 
 test('a failed refetch keeps the old card', async () => {
   const store = createSignedInStore();
   backEnd.responses[DETAILS_PATH] = {body: details};
   store.dispatch(actions.getPreAuthCardDetails());
-  await settle();
+  await wait();
   backEnd.responses[DETAILS_PATH] = {status: 500};
   store.dispatch(actions.getPreAuthCardDetails());
   // The loading flag stays off, because it would disable the button for the wallet.
   expect(store.getState().preAuthCard.isLoading).toBe(false);
-  await settle();
+  await wait();
   expect(store.getState().preAuthCard.details).toEqual(details);
 });
 
@@ -29,14 +31,14 @@ test("the back end's data is passed to the wallet, and the wallet is checked for
   const store = createSignedInStore();
   backEnd.responses['provision/android'] = {body: {opaque: 'data'}};
   store.dispatch(actions.tokenizePreAuthCard('card'));
-  await settle();
+  await wait();
   expect(add).toHaveBeenCalledWith({opaque: 'data'});
 
   store.dispatch(actions.checkIfPreAuthCardTokenized('8210'));
-  await settle();
+  await wait();
   expect(store.getState().preAuthCard.isPreAuthCardTokenized).toBe(true);
   check.mockRejectedValue(new Error('The wallet is locked'));
   store.dispatch(actions.checkIfPreAuthCardTokenized('8210'));
-  await settle();
+  await wait();
   expect(store.getState().preAuthCard.isPreAuthCardTokenized).toBe(false);
 });

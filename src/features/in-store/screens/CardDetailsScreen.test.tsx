@@ -9,6 +9,7 @@ import * as wallet from '#/platform/wallet';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {
   setExistingCardAmount,
   setMerchantUuid,
@@ -27,7 +28,6 @@ const card: VirtualCard = {
 const SHOP_CARD_PATH = 'virtual-card/pre-auth/details';
 const cardInShops = {key: 'in-shops', cardNumber: {value: '5200 3333'}, isTokenized: true};
 
-const settle = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
 const EmptyScreen = () => null;
 
@@ -56,7 +56,7 @@ async function open(
   );
   act(() => navigationRef.navigate('MerchantIntegration', undefined));
   act(() => navigationRef.navigate('OTTCardDetails', params));
-  await settle();
+  await wait(500);
 }
 
 beforeEach(() => {
@@ -101,11 +101,11 @@ test.each([
   backEnd.responses['loans/get-preauth-loans'] = {body: [{overview: {isProcessing: true}}]};
   await open(buy(), {inStore: true});
   press('Use in Google Wallet');
-  await settle();
+  await wait(500);
   if (hasLeft) {
     act(() => void navigateBack());
   }
-  await settle(1000);
+  await wait(1000);
   expect(getCurrentScreen()?.name).toBe(routeName);
 });
 
@@ -120,7 +120,7 @@ test('if the app can add cards to the wallet, no card number is shown', async ()
 
   backEnd.responses[SHOP_CARD_PATH] = {body: cardInShops};
   press('Add to Google Wallet');
-  await settle();
+  await wait(500);
   expect(backEnd.requests.at(-1)).toMatchObject({
     path: 'provision/android',
     body: {tokenizableCardUuid: 'in-shops'},

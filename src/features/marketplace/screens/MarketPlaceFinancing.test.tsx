@@ -8,6 +8,7 @@ import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from '../actions';
 import {MarketPlaceFinancing} from './MarketPlaceFinancing';
 import {MarketplaceSuccessScreen} from './MarketplaceSuccessScreen';
@@ -43,7 +44,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
-const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const EmptyScreen = () => null;
 
 const ORDER_BUTTON = 'Complete order';
@@ -76,13 +76,13 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
       </NavigationContainer>
     </Provider>,
   );
-  await settle();
+  await wait(500);
   return store;
 }
 
 async function press(role: string, name: string | RegExp) {
   fireEvent.click(screen.getByRole(role, {name}));
-  await settle();
+  await wait(500);
 }
 
 const isEnabled = (name: string) =>
@@ -96,7 +96,7 @@ test('an order is placed with the chosen plan, and reported to analytics', async
   await press('button', ORDER_BUTTON);
   // The user can't choose another plan while the order is being placed.
   await press('radio', /2 payments/);
-  await settle(1500);
+  await wait(1500);
   expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(1);
   screen.getByText('Thank you! Your order has been placed.');
   expect(logEvent).toHaveBeenCalledWith(
@@ -126,7 +126,7 @@ test('if the outcome of an order is unknown, the user can place the order again'
   await openCheckout();
   await press('radio', /4 payments/);
   await press('button', ORDER_BUTTON);
-  await settle(15_000);
+  await wait(15_000);
   screen.getByText(/made only once/);
   backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}};
   await press('button', ORDER_BUTTON);
@@ -143,7 +143,7 @@ test("an address that the user hasn't chosen must be confirmed before ordering",
   await press('button', 'Update');
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
   act(() => void navigateBack());
-  await settle();
+  await wait(500);
   expect(screen.queryByText('Ana López')).toBeNull();
   await press('radio', /4 payments/);
   expect(isEnabled(ORDER_BUTTON)).toBe(false);
@@ -160,7 +160,7 @@ test('without an address, the user has to choose one before they can order', asy
     dispatch(actions.setShippingAddress({addressedTo: 'Ana López'}));
     navigateBack();
   });
-  await settle();
+  await wait(500);
   expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 

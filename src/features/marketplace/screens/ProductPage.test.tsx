@@ -10,6 +10,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/featureActions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getConfirmLoan, setSelectedProduct} from '../actions';
 import {ProductPage} from './ProductPage';
 
@@ -43,7 +44,6 @@ afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
 const EmptyScreen = () => null;
-const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function openProduct(handle?: string) {
   const store = createSignedInStore();
@@ -67,7 +67,7 @@ async function openProduct(handle?: string) {
       </NavigationContainer>
     </Provider>,
   );
-  await settle();
+  await wait(500);
   return store;
 }
 
@@ -89,7 +89,7 @@ test("buying on a product's page creates a cart, and the page receives the loadi
   await openProduct();
   await act(async () => mockProps?.onLoadEnd(true));
   await sendMessage('{"variantId":"red"}');
-  await settle();
+  await wait(500);
   expect(backEnd.requests.find(({path}) => path === CARTS_PATH)?.body).toEqual({
     items: [{variant_id: 'red', quantity: 1}],
   });
@@ -110,9 +110,9 @@ test.each([
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const {dispatch} = await openProduct(handle);
   await sendMessage('{"variantId":"red"}');
-  await settle();
+  await wait(500);
   act(() => void dispatch(getConfirmLoan()));
-  await settle();
+  await wait(500);
   const lamps = logEvent.mock.calls.filter(([, params]) =>
     JSON.stringify(params)?.includes('Lamp'),
   );
@@ -125,7 +125,7 @@ test('messages that are invalid or from other sites create no cart', async () =>
   for (const text of ['{"variantId":7}', 'null', '{']) {
     await sendMessage(text);
   }
-  await settle();
+  await wait(500);
   expect(backEnd.countRequestsTo(CARTS_PATH)).toBe(0);
 });
 
@@ -135,6 +135,6 @@ test('a rejected request for an access token can be retried', async () => {
   expect(mockProps).toBeUndefined();
   backEnd.responses[TOKEN_PATH] = {body: {access_token: 'token'}};
   fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
-  await settle();
+  await wait(500);
   expect(mockProps?.address).toContain('lamp');
 });

@@ -3,6 +3,7 @@ import {setCredentials} from '#/session/auth/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {updateCurp, updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {
   draftCredentialsAction,
@@ -25,8 +26,6 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const untilResponsesHandled = () => jest.advanceTimersByTimeAsync(5000);
-
 const recoveryToken = {authAction: 'ACCOUNT_RECOVERY', token: 'recovery'};
 const curpPath = 'recovery/curp/RALA750719MJCMNN07/exists';
 
@@ -47,7 +46,7 @@ test.each([
   backEnd.responses[curpPath] = response;
   store.dispatch(updateCurp(' rala750719mjcmnn07 '));
   store.dispatch(getCurpARWithIDV());
-  await untilResponsesHandled();
+  await wait(5000);
 
   const {errorMessages, isAwaitingNetworkRequest} = store.getState().onboarding;
   expect(appNavigator.opened).toEqual(route ? [route] : []);
@@ -61,7 +60,7 @@ test('if the app does not know a kind of recovery, the current screen shows its 
   backEnd.responses['recovery/start'] = {body: {recoveryFlowInfo: {type: 'BRANCH', description}}};
   appNavigator.goTo('PinLogin');
   store.dispatch(recoverLogin());
-  await untilResponsesHandled();
+  await wait(5000);
   expect(store.getState().onboarding.errorMessages.PinLogin).toBe(description);
 });
 
@@ -71,7 +70,7 @@ test('a mistyped or rejected new PIN is entered again, and a valid one signs the
     store.dispatch(actions.updatedFirstPin(firstPin));
     store.dispatch(actions.updatedSecondPin(secondPin));
     store.dispatch(actions.completedPinEntry());
-    await untilResponsesHandled();
+    await wait(5000);
     return store.getState();
   };
 
@@ -100,9 +99,9 @@ test('a new PIN that is saved after the user has gone back signs them in', async
   store.dispatch(actions.updatedFirstPin('7391'));
   store.dispatch(actions.updatedSecondPin('7391'));
   store.dispatch(actions.completedPinEntry());
-  await jest.advanceTimersByTimeAsync(100);
+  await wait(100);
   appNavigator.goTo('AccountRecoveryPinEntry');
-  await untilResponsesHandled();
+  await wait(5000);
   expect(store.getState().auth.accessToken).toBe('session');
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
@@ -112,7 +111,7 @@ test('the field for the new phone number does not contain the old one', async ()
   store.dispatch(updatePhoneNumber('+52 55 1234 5678'));
   backEnd.responses['recovery/phone/confirm-email-verification'] = {body: recoveryToken};
   store.dispatch(actions.submitEmailVerificationAction());
-  await untilResponsesHandled();
+  await wait(5000);
   expect(dispatch.mock.lastCall?.[0]).toMatchObject({
     payload: {name: 'AccountRecoveryNewPhoneEntry'},
   });
@@ -127,13 +126,13 @@ test('each time the PIN is rejected at the end of the recovery, the user can typ
   backEnd.responses['recovery/phone/confirm-sms-code'] = {body: recoveryToken};
   backEnd.responses['recovery/phone/confirm-pin'] = {status: 400, body: {message: 'Otro NIP'}};
   store.dispatch(actions.confirmCodeForNewPhone());
-  await untilResponsesHandled();
+  await wait(5000);
 
   expect(dispatch.mock.lastCall?.[0]).toMatchObject({payload: {name: 'AccountRecoveryPinLogin'}});
   expect(store.getState().onboarding.errorMessages.AccountRecoveryPinLogin).toBe('Otro NIP');
   store.dispatch(pinChanged('2222'));
   store.dispatch(actions.accountRecoveryLogin());
-  await untilResponsesHandled();
+  await wait(5000);
   expect(backEnd.requests.map(({body}) => body)).toMatchObject([{}, {pin: '1111'}, {pin: '2222'}]);
   expect(store.getState().pinLogin.pinCode).toBe('');
 });
@@ -146,13 +145,13 @@ test('submitting the new credentials retries a failed token request, and keeps t
   store.dispatch(actions.updateAccountRecoveryWithIDVNewEmail('ana@correo.mx'));
 
   store.dispatch(draftCredentialsAction());
-  await untilResponsesHandled();
+  await wait(5000);
   expect(appNavigator.opened).toEqual(['AccountRecoveryUpdateCredentialsScreen']);
 
   backEnd.responses['login/pin-recovery-token'] = {body: recoveryToken};
   backEnd.responses['recovery/user-without-credentials/draft'] = {};
   store.dispatch(draftCredentialsAction());
-  await untilResponsesHandled();
+  await wait(5000);
   expect(backEnd.requests.at(-1)?.body).toEqual({
     newPin: '7391',
     newEmail: 'ana@correo.mx',

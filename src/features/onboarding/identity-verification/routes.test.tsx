@@ -9,6 +9,7 @@ import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {setUpdateIdVerificationStatus, setUpdatePostMarketplaceSignupPath} from './actions';
 import {identityVerificationRoutes} from './routes';
 import {VerifyIDInterventionScreen} from './screens/VerifyIDInterventionScreen';
@@ -22,12 +23,11 @@ const CARD = {type: 'CARD', isComplete: false, index: 1} as const;
 const SAVED_CARD = {...CARD, isComplete: true};
 const UNKNOWN = {type: 'VOICE', isComplete: false, index: 2} as unknown as VerificationStep;
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const getCurrentRoute = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
 async function press(name: string) {
   fireEvent.click(screen.getByRole('button', {name}));
-  await pass(1);
+  await wait();
 }
 
 /** Signs in a user with this bootstrap payload, and opens a screen above home. */
@@ -43,9 +43,9 @@ async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
     {name: 'AccountRecoveryINEVerification', getComponent: () => VerifyIDInterventionScreen},
     ...identityVerificationRoutes,
   ]);
-  await pass(1);
+  await wait();
   await open(routeName);
-  await pass(1);
+  await wait();
   return store;
 }
 
@@ -96,7 +96,7 @@ test.each([
     const openAfterRejection = async () => {
       await open('Home');
       await act(async () => void navigate({routeName: 'InterventionEntry', params}));
-      await pass(1);
+      await wait();
       return getCurrentRoute();
     };
     const store = await start('Home', {verificationSteps: before});
@@ -104,7 +104,7 @@ test.each([
     backEnd.responses['v2/bootstrap'] = {body: {verificationSteps: during}};
     setStatusResponse(null);
     await press('Accept and continue');
-    await pass(60_000);
+    await wait(60_000);
     expect(await openAfterRejection()).toBe('VerifySuccess');
 
     // The step may stay complete after a bad result.
@@ -135,7 +135,7 @@ test.each([
 
   expect(store.getState().kyc.freezeVerification).toBe(true);
   expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(2);
-  await pass(15_000);
+  await wait(15_000);
   expect(store.getState().kyc.freezeVerification).toBe(false);
   expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(3);
 });
@@ -173,7 +173,7 @@ test('documents are not checked if another user has signed in during their captu
   await press('Accept and continue');
   store.dispatch(setCredentials({accessToken: 'token of another', authAction: 'API'}));
   finish('document');
-  await pass(1);
+  await wait();
   expect(backEnd.countRequestsTo('socure/start-verification/document')).toBe(0);
 });
 
@@ -192,7 +192,7 @@ test('a cancelled or failed capture of the documents can be started again', asyn
 test('account recovery always uses Onfido, with its own credentials', async () => {
   await start('InterventionEntry', {experiments: provider('socure')});
   await open('AccountRecoveryINEVerification');
-  await pass(1);
+  await wait();
   await press('Accept and continue');
   expect(captureWithOnfido).toHaveBeenCalledWith('recovering applicant');
   expect(backEnd.countRequestsTo('recovery/onfido/create-check')).toBe(1);
@@ -209,7 +209,7 @@ test('adding a debit card completes the debit card step', async () => {
   act(() => void store.dispatch({type: 'repayment/ADD_CARD', payload: card}));
   expect(getCurrentRoute()).toBe('AddPaymentMethod');
   act(() => navigationRef.goBack());
-  await pass(1);
+  await wait();
   expect(getCurrentRoute()).toBe('VerifySuccess');
 });
 
@@ -245,17 +245,17 @@ test('a purchase waits for the result of the new identity verification, and igno
   store.dispatch(setUpdatePostMarketplaceSignupPath(true));
   store.dispatch(setUpdateIdVerificationStatus({verificationStatus: 'REJECTED'}));
   await open('InterventionEntry');
-  await pass(1);
+  await wait();
   await press('Accept and continue');
   expect(getCurrentRoute()).toBe('MarketplaceSignupIdVerificationSuccess');
-  await pass(6000);
+  await wait(6000);
   screen.getByText('This may take a few minutes');
 
   setStatusResponse('EXPIRED');
-  await pass(10_000);
+  await wait(10_000);
   screen.getByText('Your ID has expired. Try again with a valid one');
   const requestCount = backEnd.countRequestsTo(STATUS);
-  await pass(60_000);
+  await wait(60_000);
   expect(backEnd.countRequestsTo(STATUS)).toBe(requestCount);
 
   await press('Try again');
@@ -266,15 +266,15 @@ test('a purchase waits for the result of the new identity verification, and igno
 test('a verification result that takes more than a minute is still shown when it arrives', async () => {
   backEnd.responses[STATUS] = {status: 500};
   const store = await start('MarketplaceSignupIdVerificationSuccess');
-  await pass(59_000);
+  await wait(59_000);
   expect(readAlert()).toBe('');
   const ring = document.querySelector('circle[stroke-dashoffset]');
   expect(Number(ring?.getAttribute('stroke-dashoffset'))).toBeLessThan(10);
   setStatusResponse('VERIFIED');
   backEnd.responses[STATUS] = {...backEnd.responses[STATUS], delayMs: 3000};
-  await pass(2000);
+  await wait(2000);
   screen.getByText(/We'll notify you/);
-  await pass(3000);
+  await wait(3000);
   screen.getByText('Your identity has been verified!');
   await press('Exit');
   expect(getCurrentRoute()).toBe('Home');

@@ -5,6 +5,7 @@ import {isSigningIn} from '#/session/signed-out/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {
   updateCurpDetailsPayload,
   updateEmailAddress,
@@ -20,6 +21,7 @@ import {
 beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 
 beforeEach(() => {
+  jest.useFakeTimers();
   backEnd.open();
   backEnd.responses['recovery/start'] = {body: {recoveryFlowInfo: {type: 'EMAIL'}}};
   appNavigator.open('MobileVerificationEntry');
@@ -40,7 +42,6 @@ function createStoreWithCode() {
 }
 
 const sentBody = () => backEnd.requests[0]?.body;
-const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
 
 test.each([
   {authAction: 'LOGIN', signingIn: true, opens: ['PinLogin'], unlocks: true},
@@ -68,7 +69,7 @@ test.each([
 
     store.dispatch(submitVerificationCode());
     expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
-    await untilResponsesHandled();
+    await wait();
 
     const {auth, mobileVerification, onboarding} = store.getState();
     expect(sentBody()).toEqual({
@@ -93,7 +94,7 @@ test.each([
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
   respondWith(status, body);
   store.dispatch(submitVerificationCode());
-  await untilResponsesHandled();
+  await wait();
 
   const {mobileVerification, onboarding} = store.getState();
   expect(onboarding.errorMessages.MobileVerificationEntry).toMatch(reason);
@@ -107,7 +108,7 @@ test('a code is sent to a pasted phone number, which the code screen shows', asy
   store.dispatch(updatePhoneNumber('5512345678'));
   respondWith(200);
   store.dispatch(createVerificationCode(true));
-  await untilResponsesHandled();
+  await wait();
 
   expect(sentBody()).toEqual({
     phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
@@ -129,7 +130,7 @@ test('verifying another phone number clears the sign-up form, and verifying the 
   const confirm = async (phoneNumber: string) => {
     store.dispatch(updatePhoneNumber(phoneNumber));
     store.dispatch(submitVerificationCode());
-    await untilResponsesHandled();
+    await wait();
     return store.getState().signup;
   };
   respondWith(200, {authAction: 'SIGNUP', token: 'a token'});
@@ -157,7 +158,7 @@ test('a verified phone number needs no other code until a code is requested for 
     appNavigator.goTo('PhoneAndEmailEntry', {confirmedNumber: '+525512345678'});
     store.dispatch(updatePhoneNumber(phoneNumber));
     store.dispatch(createVerificationCode(false));
-    await untilResponsesHandled();
+    await wait();
     return backEnd.countRequestsTo('code/send');
   };
   expect(await requestCode('55 1234 5678')).toBe(0);
@@ -178,7 +179,7 @@ test('going back before the response cancels the sign-in', async () => {
   appNavigator.goTo('Start');
   // After going back, the buttons are enabled at once, although the request is still in flight.
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
-  await untilResponsesHandled();
+  await wait();
 
   expect(appNavigator.opened).toEqual([]);
   expect(store.getState().auth.accessToken).toBeNull();
@@ -189,7 +190,7 @@ test('a response that requires an app update opens no other screen, and clears t
   const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
   respondWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
   store.dispatch(createVerificationCode(true));
-  await untilResponsesHandled();
+  await wait();
 
   expect(appNavigator.opened).toEqual([]);
   expect(store.getState().mobileVerification.isCodeSentBySms).toBe(false);

@@ -2,6 +2,7 @@ import {navigationRef} from '#/core/navigation';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {login, pinChanged} from './actions';
 
 beforeAll(() => {
@@ -21,7 +22,7 @@ async function submitPin() {
   store.dispatch(pinChanged(' 2580'));
   store.dispatch(login(' 2580'));
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
-  await jest.advanceTimersByTimeAsync(0);
+  await wait();
   return store.getState();
 }
 
@@ -39,10 +40,10 @@ test('a logout directly after the sign-in cancels the first requests of the sess
   };
   const store = createStore();
   store.dispatch(login('2580'));
-  await jest.advanceTimersByTimeAsync(100);
+  await wait(100);
   store.dispatch(logOutRequestCompleted());
   backEnd.requests = [];
-  await jest.advanceTimersByTimeAsync(10_000);
+  await wait(10_000);
   expect(backEnd.requests).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import {pinChanged} from '#/features/onboarding/pin-login/actions';
 import {reset} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {promptLocation, updateErrorMessage} from './actions';
 
 const coords = {latitude: 19.4326, longitude: -99.1332, altitude: 2240, accuracy: 12};
@@ -12,12 +13,14 @@ beforeAll(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
+beforeEach(() => jest.useFakeTimers());
+
 async function promptForLocation() {
   const store = createStore();
   store.dispatch(updateErrorMessage('Refused before'));
   store.dispatch(promptLocation());
   expect(store.getState().signup.isAwaitingNetworkRequest).toBe(true);
-  await new Promise(resolve => setTimeout(resolve));
+  await wait();
   const {homeScreen, signup} = store.getState();
   expect(signup.isAwaitingNetworkRequest).toBe(false);
   expect(homeScreen.navBackFromLocationScreen).toBe(true);
@@ -43,6 +46,6 @@ test('a location that is found while the session starts is kept', async () => {
   dispatch(promptLocation());
   dispatch(reset());
   expect(getState().signup.isAwaitingNetworkRequest).toBe(true);
-  await new Promise(resolve => setTimeout(resolve));
+  await wait();
   expect(getState().signup).toMatchObject({...coords, isAwaitingNetworkRequest: false});
 });

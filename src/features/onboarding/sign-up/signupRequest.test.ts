@@ -4,16 +4,16 @@ import {gotGeolocation} from '#/session/featureActions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 
 beforeEach(() => {
+  jest.useFakeTimers();
   backEnd.open();
   appNavigator.open('SignupPinConfirmation');
 });
-
-const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
 
 /** A store that contains the input of all sign-up screens. */
 function createApplicant() {
@@ -53,7 +53,7 @@ test('a double tap sends one sign-up request with all details, and the response 
   dispatch(actions.startSignupRequest());
   dispatch(actions.startSignupRequest());
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(true);
-  await untilResponsesHandled();
+  await wait();
 
   const requests = backEnd.requests.filter(({path}) => path === 'v4/signup');
   expect(requests.map(({body}) => body)).toEqual([
@@ -101,7 +101,7 @@ test('the sign-up request contains null instead of a missing income or location'
   dispatch(actions.updateIncome(0));
   dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
   dispatch(actions.startSignupRequest());
-  await untilResponsesHandled();
+  await wait();
   expect(backEnd.requests[0]?.body).toMatchObject({income: null, deviceState: {location: null}});
 });
 
@@ -116,7 +116,7 @@ test.each([
   backEnd.responses['v4/signup'] = response;
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
-  await untilResponsesHandled();
+  await wait();
 
   const {auth, onboarding, signup} = getState();
   expect(appNavigator.opened).toEqual([screen]);
@@ -132,7 +132,7 @@ test('if the back end blocks the sign-up, a screen shows the reason', async () =
   backEnd.responses['v4/signup'] = {status: 403, body};
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
-  await untilResponsesHandled();
+  await wait();
   expect(appNavigator.opened).toEqual(['SignupBlocked']);
   expect(getState().signup.signupBlockedMessage).toBe(body.message);
 });

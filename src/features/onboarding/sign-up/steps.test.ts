@@ -1,6 +1,7 @@
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const getCurrentPosition = jest.fn();
@@ -16,16 +17,15 @@ beforeAll(() => {
 });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   backEnd.open();
   getCurrentPosition.mockReset();
 });
 
-const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
-
 async function submit(store: ReturnType<typeof createStore>, screen: string) {
   appNavigator.open(screen);
   store.dispatch(actions.submitSignupStep());
-  await untilResponsesHandled();
+  await wait();
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 }
 
@@ -57,11 +57,11 @@ test('going back while the location is being read cancels the step and enables t
   getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 50));
   appNavigator.open('AddressCompletion');
   store.dispatch(actions.submitSignupStep());
-  await untilResponsesHandled();
+  await wait(10);
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
   appNavigator.goTo('AddressEntry');
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
-  await new Promise(resolve => setTimeout(resolve, 70));
+  await wait();
   expect(appNavigator.opened).toEqual([]);
 });
 
@@ -108,7 +108,7 @@ test('a corrected CURP is kept until the details change', async () => {
     appNavigator.open('CurpDetailsEntry');
     dispatch(actions.updateCurpDetailsPayload({yearOfBirth}));
     dispatch(actions.getGenerateCurp({yearOfBirth}));
-    await untilResponsesHandled();
+    await wait();
     expect(appNavigator.opened).toEqual(['DocumentEntry']);
     return getState().signup.curp;
   };
@@ -132,7 +132,7 @@ test('if no CURP can be generated, the user can type it, and the names are kept'
   appNavigator.open('CurpDetailsEntry');
   const names = {paternalLastName: 'Luna', maternalLastName: 'Peña'};
   dispatch(actions.getGenerateCurp({name: 'Ana', ...names}));
-  await untilResponsesHandled();
+  await wait();
   expect(appNavigator.opened).toEqual(['DocumentEntry']);
   expect(getState().onboarding.errorMessages.DocumentEntry).toBe(message);
   expect(getState().signup).toMatchObject({firstName: 'Ana', ...names, curp: ''});

@@ -1,7 +1,8 @@
-import {act, screen} from '@testing-library/react';
+import {screen} from '@testing-library/react';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {contactRoutes} from './routes';
 
 beforeEach(() => {
@@ -17,7 +18,7 @@ test('if the rewards cannot be loaded, the user can still share their link', asy
     body: {link: 'https://example.com/eva', referralsInfo: {cardCtaLabel: 'Share link'}},
   };
   renderRoutes(createSignedInStore(), contactRoutes, 'ReferralsV2');
-  await act(() => jest.advanceTimersByTimeAsync(100));
+  await wait(100);
   screen.getByRole('button', {name: 'Share link'});
   screen.getByRole('button', {name: 'Try again'});
 });

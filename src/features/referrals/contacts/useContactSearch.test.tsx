@@ -3,6 +3,7 @@ import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {setContacts} from '../actions';
 import {useContactSearch} from './useContactSearch';
 
@@ -20,8 +21,6 @@ function open(contacts: ReferralContactRecord[]) {
   const {result} = renderHook(() => useContactSearch(20), {wrapper});
   return {result, replaceContacts};
 }
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

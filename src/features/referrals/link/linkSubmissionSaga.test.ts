@@ -1,6 +1,7 @@
 import {setCredentials, setTemporaryUuid} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {createReferralLink, maybeUpdateReferralLink} from '../actions';
 
 const LINK = 'referrals/create-referral-link-submission';
@@ -21,9 +22,9 @@ test("a friend's link is sent again after a forced upgrade", async () => {
     body: {shouldForceUpgrade: true, forceUpgradeContent: {}},
   };
   dispatch(createReferralLink({referrerUuid: 'eva'}));
-  await jest.advanceTimersByTimeAsync(0);
+  await wait();
   backEnd.responses[LINK] = {};
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(60_000);
   expect(backEnd.countRequestsTo(LINK)).toBe(2);
 });
 
@@ -31,7 +32,7 @@ test("friends' links reach the back end after a restart and a lost response, and
   const getPaths = () => backEnd.requests.map(({path}) => path);
   for (const referrerUuid of ['eva', 'luis']) {
     createStore().dispatch(createReferralLink({referrerUuid}));
-    await jest.advanceTimersByTimeAsync(0);
+    await wait();
   }
   // Without an id, the back end wouldn't know who has opened the link.
   expect(getPaths()).toEqual([]);
@@ -42,11 +43,11 @@ test("friends' links reach the back end after a restart and a lost response, and
   dispatch(setTemporaryUuid('installation'));
   const phoneNumber = {number: '+525512345678', countryIso2: 'MX'} as const;
   dispatch(maybeUpdateReferralLink({name: 'Ana', phoneNumber}));
-  await jest.advanceTimersByTimeAsync(0);
+  await wait();
   expect(getPaths()).toEqual([LINK, LINK]);
 
   backEnd.responses[LINK] = {};
-  await jest.advanceTimersByTimeAsync(60_000);
+  await wait(60_000);
   expect(getPaths()).toEqual([LINK, LINK, LINK, LINK, DETAILS]);
   const sent = backEnd.requests.slice(2, 4).map(({body}) => body);
   expect(sent).toEqual(expect.arrayContaining([{referrerUuid: 'eva'}, {referrerUuid: 'luis'}]));
@@ -57,10 +58,10 @@ test("if the sign-up has expired, a friend's link is sent again with the next to
   dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
   backEnd.responses[LINK] = {status: 401};
   dispatch(createReferralLink({referrerUuid: 'eva'}));
-  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  await wait(10 * 60_000);
 
   backEnd.responses[LINK] = {};
   dispatch(setCredentials({accessToken: 'new', authAction: 'API'}));
-  await jest.advanceTimersByTimeAsync(0);
+  await wait();
   expect(backEnd.countRequestsTo(LINK)).toBe(2);
 });

@@ -1,12 +1,12 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {fireEvent, screen} from '@testing-library/react';
 import type {ReferralsProgramInfo, SentInvitation} from '#/api/types/referrals';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {rewardRoutes} from './routes';
 
 const PROGRAMME = 'user/referrals/info';
-const wait = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 const friend = (name: string, nextStep: SentInvitation['nextStep']): SentInvitation => ({
   name,
@@ -47,11 +47,11 @@ test('the rewards are fetched if a link opens their screen', async () => {
   backEnd.open();
   backEnd.responses[PROGRAMME] = {status: 500, body: {}};
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
-  await wait();
+  await wait(100);
   expect(screen.queryByText('Cash')).toBeNull();
   backEnd.responses[PROGRAMME] = {body: programme};
   fireEvent.click(screen.getByText(/try again/i));
-  await wait();
+  await wait(100);
 
   screen.getByText('$1,234.50');
   screen.getByText('$1,500 pesos + a month for free');
@@ -69,11 +69,11 @@ test('a reward that was earned since the last visit is shown', async () => {
   backEnd.open();
   backEnd.responses[PROGRAMME] = {body: {rewardsStackingInfo: {header: '', rewards: []}}};
   const {unmount} = renderRoutes(store, rewardRoutes, 'ReferralsRewards');
-  await wait();
+  await wait(100);
   unmount();
   backEnd.responses[PROGRAMME] = {body: programme};
   renderRoutes(store, rewardRoutes, 'ReferralsRewards');
-  await wait();
+  await wait(100);
   screen.getByText('$1,234.50');
 });
 
@@ -84,6 +84,6 @@ test('a cash reward is shown even if there are no other rewards', async () => {
     body: {rewardsStackingInfo: {...rewardsStackingInfo, rewards: [], sentInvitations: []}},
   };
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
-  await wait();
+  await wait(100);
   screen.getByText('$1,234.50');
 });

@@ -4,6 +4,7 @@ import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getReferralsProgramInfo} from '../actions';
 import {withdrawReward} from './actions';
 
@@ -33,12 +34,11 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const settle = () => jest.advanceTimersByTimeAsync(100);
 async function openForm() {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(getReferralsProgramInfo());
-  await settle();
+  await wait(100);
   return store;
 }
 
@@ -50,7 +50,7 @@ test.each([
   backEnd.responses[WITHDRAWAL] = response;
   store.dispatch(withdrawReward(request));
   store.dispatch(withdrawReward(request));
-  await settle();
+  await wait(100);
   expect(backEnd.requests.filter(({path}) => path === WITHDRAWAL)).toMatchObject([{body: request}]);
   expect(store.getState().reward).toEqual({
     error: '',
@@ -68,7 +68,7 @@ test('a rejected withdrawal shows the reason', async () => {
   const store = await openForm();
   backEnd.responses[WITHDRAWAL] = {status: 400, body: {message: 'Other account'}};
   store.dispatch(withdrawReward(request));
-  await settle();
+  await wait(100);
   const {error, rewardSucceededInfo} = store.getState().reward;
   expect(error).toBe('Other account');
   expect(rewardSucceededInfo).toBeNull();
@@ -80,7 +80,7 @@ test('a withdrawal whose response was lost is found by the total of all withdraw
   backEnd.responses[WITHDRAWAL] = {status: 504, body: {}};
   store.dispatch(withdrawReward(request));
   backEnd.responses[PROGRAMME] = withdrawn('$200.00');
-  await settle();
+  await wait(100);
   expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
@@ -93,10 +93,10 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
   backEnd.responses[PROGRAMME] = withdrawn('$100.00');
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
   store.dispatch(withdrawReward(request));
-  await jest.advanceTimersByTimeAsync(7000);
+  await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$200\.00/);
   store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));
-  await settle();
+  await wait(100);
   expect(backEnd.countRequestsTo(WITHDRAWAL)).toBe(1);
   expect(store.getState().reward.error).toBe('');
 
@@ -104,7 +104,7 @@ test('an unconfirmed withdrawal blocks further withdrawals until its outcome is 
   backEnd.responses[PROGRAMME] = withdrawn('$300.00');
   backEnd.responses['v2/bootstrap'] = {body: {}};
   store.dispatch(bootstrap());
-  await settle();
+  await wait(100);
   expect(readAlert()).toMatch(/It was made.*CLABE \*0101, \$200\.00/);
 });
 
@@ -113,11 +113,11 @@ test('if the total stays the same, the user has to check whether an unconfirmed 
   backEnd.responses['v2/bootstrap'] = {body: {}};
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
   store.dispatch(withdrawReward(request));
-  await jest.advanceTimersByTimeAsync(7000);
+  await wait(7000);
   pressInAlert('Close');
-  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  await wait(4 * 60_000);
   store.dispatch(bootstrap());
-  await settle();
+  await wait(100);
   expect(readAlert()).toMatch(/don't know yet.*Check whether/);
 });
 
@@ -126,14 +126,14 @@ test('while the referral service is down, an unconfirmed withdrawal prevents a s
   backEnd.responses['v2/bootstrap'] = {body: {}};
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}, delayMs: 400};
   store.dispatch(withdrawReward(request));
-  await settle();
+  await wait(100);
   backEnd.responses[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
-  await jest.advanceTimersByTimeAsync(10_000);
+  await wait(10_000);
   pressInAlert('Close');
-  await jest.advanceTimersByTimeAsync(5 * 60_000);
+  await wait(5 * 60_000);
   expect(readAlert()).toBe('');
   store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));
-  await settle();
+  await wait(100);
   expect(backEnd.countRequestsTo(WITHDRAWAL)).toBe(1);
 });
 
@@ -149,7 +149,7 @@ test.each([
     backEnd.responses[WITHDRAWAL] = {...response, delayMs: 50};
     store.dispatch(withdrawReward(request));
     getCurrentRoute.mockReturnValue({key: 'home', name: 'Home'});
-    await settle();
+    await wait(100);
     stop();
     expect(toastTitles).toEqual(toasts);
     expect(readAlert()).toContain(alert);

@@ -6,6 +6,7 @@ import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import * as actions from './actions';
 
 const LOAN = 'direct-loan';
@@ -46,7 +47,6 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const getRequests = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 
@@ -63,7 +63,7 @@ function fillIn() {
 async function openWithLoan() {
   const store = fillIn();
   store.dispatch(actions.getCreateLoanResponse());
-  await settle();
+  await wait();
   return store;
 }
 
@@ -83,12 +83,12 @@ test.each([
   backEnd.responses[LOAN] = {body: {loanInfo}, delayMs: 500};
   store.dispatch(actions.getCreateLoanResponse());
   store.dispatch(actions.getCreateLoanResponse());
-  await settle();
+  await wait();
   expect(getRequests('POST')).toHaveLength(2);
   store.dispatch(change);
-  await settle();
+  await wait();
   expect(loan().isAwaitingNetworkRequest).toBe(false);
-  await settle(1000);
+  await wait(1000);
   expect(loan().createLoanResponse).toBeNull();
 });
 
@@ -110,7 +110,7 @@ test.each([
     backEnd.responses[LOAN] = {body: confirmation};
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
-    await settle();
+    await wait();
     expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
     const {confirmationReference, isFirstLoan, ...terms} = confirmation;
@@ -123,7 +123,7 @@ test.each([
     expect(store.getState().directLoan.confirmLoanResponse).toEqual(confirmation);
 
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
-    await settle();
+    await wait();
     expect(getRequests('PUT')).toHaveLength(1);
   },
 );
@@ -134,10 +134,10 @@ test('a loan whose response was lost is not confirmed again with another card', 
   for (const uuid of ['first', 'second']) {
     store.dispatch(setSelectedDebitCard({uuid, brand: 'Visa', lastFourDigits: '4242'}));
     store.dispatch(actions.getConfirmLoanResponse(true));
-    await settle(7000);
+    await wait(7000);
     expect(readAlert()).toMatch(/don't know yet/);
     pressInAlert('Close');
-    await settle();
+    await wait();
   }
   expect(getRequests('PUT')).toHaveLength(1);
 });
@@ -148,7 +148,7 @@ test('the success screen shows the account that receives the money, even if the 
   store.dispatch(actions.getConfirmLoanResponse(false));
   store.dispatch(actions.getLoanOptions());
   store.dispatch(actions.setRecipient('other'));
-  await settle(100);
+  await wait(100);
   expect(appNavigator.params).toMatchObject({recipientKey: 'clabe'});
 });
 
@@ -174,7 +174,7 @@ test.each([
   const store = await openWithLoan();
   backEnd.responses[LOAN] = response;
   store.dispatch(actions.getConfirmLoanResponse(false));
-  await settle();
+  await wait();
   const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;
   expect(appNavigator.opened).toEqual(routes);
   expect({errorMessage, isAwaitingNetworkRequest}).toEqual({

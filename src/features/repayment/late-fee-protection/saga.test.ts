@@ -4,6 +4,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getLateFeeProtectionDetails, optInLateFeeProtection} from './actions';
 
 const DETAILS = 'v2/app/late-fee-protection';
@@ -27,7 +28,6 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
 /** Signs in and fetches the state of late-fee protection. If a card is given, the protection is on. */
 async function open(selectedCard?: typeof card) {
   backEnd.responses[DETAILS] = details(selectedCard);

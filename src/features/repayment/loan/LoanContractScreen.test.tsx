@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {storeReference} from '#/core/storeReference';
@@ -6,6 +6,7 @@ import {setLoanContractTempUrl, setSelectedLoanUuid} from '#/credit/actions';
 import * as pdfFiles from '#/platform/pdfFiles';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {LoanContractScreen} from './LoanContractScreen';
 
 const storePdf = jest.spyOn(pdfFiles, 'storePdf');
@@ -34,7 +35,7 @@ async function open(cachedUrl?: string) {
       </Provider>
     </SafeAreaProvider>,
   );
-  await act(() => jest.advanceTimersByTimeAsync(10));
+  await wait();
   return unmount;
 }
 
@@ -84,7 +85,7 @@ test('an expired URL is automatically replaced only once', async () => {
   ]);
   storePdf.mockResolvedValue('blob:contract');
   fireEvent.click(screen.getByRole('button', {name: /try again/}));
-  await act(() => jest.advanceTimersByTimeAsync(10));
+  await wait();
   screen.getByRole('button', {name: 'Download PDF'});
 });
 
@@ -92,7 +93,7 @@ test('a contract that does not load can be retried', async () => {
   backEnd.responses[path] = {delayMs: 50_000};
   await open();
   expect(storeReference.getState().repayment.isAwaitingNetworkRequest).toBe(false);
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await wait(20_000);
   screen.getByRole('button', {name: /try again/});
 });
 
@@ -106,6 +107,6 @@ test('a contract that arrives after the screen has closed is deleted', async () 
   const close = await open(createUrl(LOAN));
   close();
   arrive('blob:late');
-  await jest.advanceTimersByTimeAsync(10);
+  await wait();
   expect(deletePdf).toHaveBeenCalledWith('blob:late');
 });

@@ -1,11 +1,10 @@
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react';
 import * as haptics from '#/platform/playHaptic';
+import {wait} from '#/testing/wait';
 import {HoldButton} from './HoldButton';
 import {useButtonAnimation} from './useButtonAnimation';
 
 const playHaptic = jest.spyOn(haptics, 'playHaptic').mockImplementation();
-const advanceTime = (milliseconds: number) =>
-  act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -27,9 +26,9 @@ test.each([
     const onHeld = jest.fn();
     const {result} = renderHook(() => useButtonAnimation(onHeld));
     act(() => result.current.expandButton());
-    await advanceTime(heldMs);
+    await wait(heldMs);
     act(() => result.current.shrinkButton());
-    await advanceTime(5000);
+    await wait(5000);
     expect(onHeld).toHaveBeenCalledTimes(confirmations);
     expect(playHaptic.mock.calls.flat()).toEqual(felt);
   },
@@ -39,13 +38,13 @@ test('holding the button confirms once after 3400 ms, even if it is released and
   const onHeld = jest.fn();
   const {result} = renderHook(() => useButtonAnimation(onHeld));
   act(() => result.current.expandButton());
-  await advanceTime(3390);
+  await wait(3390);
   expect(onHeld).not.toHaveBeenCalled();
   act(() => result.current.shrinkButton());
   act(() => result.current.expandButton());
-  await advanceTime(10);
+  await wait(10);
   expect(onHeld).toHaveBeenCalledTimes(1);
-  await advanceTime(5000);
+  await wait(5000);
   expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
@@ -60,7 +59,7 @@ test('with a keyboard or a screen reader, a second press confirms unless it is t
   expect(onConfirm).not.toHaveBeenCalled();
   screen.getByText('Press again to confirm');
   press(0);
-  await advanceTime(1000);
+  await wait(1000);
   press(1);
   expect(onConfirm).not.toHaveBeenCalled();
   press(0);
@@ -73,6 +72,6 @@ test('pressing a key every half second confirms on the third press', async () =>
   for (const confirmations of [0, 0, 1]) {
     fireEvent.click(screen.getByRole('button'), {detail: 0});
     expect(onConfirm).toHaveBeenCalledTimes(confirmations);
-    await advanceTime(500);
+    await wait(500);
   }
 });

@@ -5,6 +5,7 @@ import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {
   fetchConfirmRefinancingLoan,
   fetchFingerPrintConfirmRefinancingLoan,
@@ -20,7 +21,6 @@ const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
 const earlierConfirmation = {...confirmed, amountDisplay: '$999'};
 
-const advanceTime = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const getSent = () => backEnd.requests.find(({path}) => path === LOAN)?.body;
 
 beforeEach(() => {
@@ -36,7 +36,7 @@ afterEach(() => jest.useRealTimers());
 async function signIn() {
   const store = createSignedInStore();
   store.dispatch(fetchPaymentOptions());
-  await advanceTime(1);
+  await wait(1);
   return store;
 }
 
@@ -48,7 +48,7 @@ test.each([
   const store = await signIn();
   backEnd.responses[LOAN] = response;
   store.dispatch(getRefinanceLoanRequest('plan'));
-  await advanceTime(100);
+  await wait(100);
   expect(readAlert()).toMatch(message);
   expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
   expect(appNavigator.opened).toEqual([]);
@@ -64,7 +64,7 @@ test('if a loan needs a verification code, the screen for the code opens', async
   const blockingAction = {uuid: 'it', action: 'MOBILE_OTP'};
   backEnd.responses['user/transaction-blocking-actions/active'] = {body: blockingAction};
   store.dispatch(getRefinanceLoanRequest('plan'));
-  await advanceTime(100);
+  await wait(100);
   expect(appNavigator.opened).toEqual(['TransactionBlockingActionVerificationCodeScreen']);
 });
 
@@ -91,7 +91,7 @@ test.each([
   if (isLeft) {
     appNavigator.goTo('Home');
   }
-  await advanceTime(100);
+  await wait(100);
   expect(backEnd.countRequestsTo(LOAN)).toBe(1);
   expect(getSent()).toEqual({loanUuid: 'loan'});
   expect(appNavigator.opened).toEqual(routes);
@@ -113,7 +113,7 @@ test.each([
     store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));
     backEnd.responses[LOAN] = {status: 400, body: {message: 'Not now'}};
     store.dispatch(confirm({loanUuid: 'loan'}));
-    await advanceTime(100);
+    await wait(100);
     expect(readAlert()).toMatch('Not now');
     expect(appNavigator.opened).toEqual([]);
     const {isLoading, confirmRefinanceLoanResponse} = store.getState().loanRefinancing;
@@ -135,7 +135,7 @@ test.each([
     backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
     backEnd.responses[LOAN] = {status: 503};
     store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
-    await advanceTime(20_000);
+    await wait(20_000);
     expect(readAlert()).toMatch("don't know yet");
 
     document.body.innerHTML = '';
@@ -143,7 +143,7 @@ test.each([
     backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
     backEnd.responses['v2/bootstrap'] = {body: {}};
     store.dispatch(bootstrap());
-    await advanceTime(1000);
+    await wait(1000);
     expect(readAlert()).toMatch(/It was made.*\$900/);
     expect(appNavigator.opened).toEqual(routes);
     expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);

@@ -3,6 +3,7 @@ import {recordsChanged} from '#/core/cachedRecords';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {RepaymentScreen} from './RepaymentScreen';
 
 const listPayments = (count: number) =>
@@ -15,7 +16,6 @@ const listPayments = (count: number) =>
   }));
 
 const path = (name: string) => `v2/app/repayment/${name}`;
-const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 async function open(upcoming: number, past: number, cardStatements = {}) {
   const store = createSignedInStore();
@@ -30,7 +30,7 @@ async function open(upcoming: number, past: number, cardStatements = {}) {
     {name: 'Repayment', getComponent: () => RepaymentScreen},
     {name: 'MakePaymentSingleOption'},
   ]);
-  await advanceTime();
+  await wait();
   return store;
 }
 
@@ -69,13 +69,13 @@ test('if one section fails to load, the other sections are still shown', async (
   // The error stays visible while the app refetches in the background.
   backEnd.responses[path('make-payment-details')] = {status: 500, delayMs: 1000};
   act(() => void dispatch(recordsChanged(['debt'])));
-  await advanceTime();
+  await wait();
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
 
   backEnd.responses[path('make-payment-details')] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
-  await advanceTime();
+  await wait();
   expect(screen.getByText('You are late')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
 });

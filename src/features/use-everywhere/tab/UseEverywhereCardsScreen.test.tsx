@@ -5,6 +5,7 @@ import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {createAccount, getTransactionDetails, getUseEverywhereDetails} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
@@ -12,7 +13,6 @@ const DETAILS = 'user/use-everywhere/details';
 const OVERVIEW = 'use-everywhere/transactions/overview';
 const STATEMENTS = 'use-everywhere/statements/overview';
 
-const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(500));
 const amount = (label: string) => ({label, value: {displayValue: '$1.00'}});
 const createCard = (number: string) => ({
   key: number,
@@ -43,7 +43,7 @@ async function open() {
     {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
     {name: 'Inbox'},
   ]);
-  await advanceTime();
+  await wait(500);
   return store;
 }
 
@@ -80,11 +80,11 @@ test('a failed fetch shows an error and a retry on the card tab', async () => {
   backEnd.responses[STATEMENTS] = {status: 500, body: {}};
   backEnd.responses[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
   fireEvent.click(screen.getByRole('button', {name: /try again/i}));
-  await advanceTime();
+  await wait(500);
   screen.getByText('**** 1111');
   screen.getByText(/server encountered an error/);
   fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
-  await advanceTime();
+  await wait(500);
   expect([OVERVIEW, STATEMENTS].map(backEnd.countRequestsTo)).toEqual([1, 2]);
 });
 
@@ -96,7 +96,7 @@ test('statements and purchases each show their own error, and no error of anothe
   backEnd.responses['use-everywhere/transaction/details/one'] = reject('No details');
   const store = await open();
   act(() => void store.dispatch(getTransactionDetails('one')));
-  await advanceTime();
+  await wait(500);
   expect(store.getState().useEverywhere.fetchError?.message).toBe('No details');
   screen.getByText('No statements');
   screen.getByText('No purchases');
@@ -111,7 +111,7 @@ test('the number of a new card is masked even if the number of the old card was 
   act(() => {
     store.dispatch(getUseEverywhereDetails());
   });
-  await advanceTime();
+  await wait(500);
   fireEvent.click(screen.getByText('**** 1111'));
   screen.getByText('5200 2222');
 });
@@ -123,18 +123,18 @@ test('each visit to the card tab is reported after the card details have loaded'
   backEnd.responses[DETAILS] = account({});
   const store = await open();
   act(() => void navigateByName('Inbox'));
-  await advanceTime();
+  await wait(500);
   act(() => void navigateBack());
-  await advanceTime();
+  await wait(500);
   expect(getVisits()).toEqual([{hasCard: false}, {hasCard: false}]);
 
   act(() => void navigateByName('Inbox'));
-  await advanceTime();
+  await wait(500);
   backEnd.responses['use-everywhere/account'] = {};
   backEnd.responses['use-everywhere/virtual-card'] = {};
   backEnd.responses[DETAILS] = {...account({virtualCard: createCard('5200 1111')}), delayMs: 300};
   act(() => void store.dispatch(createAccount()));
-  await advanceTime();
-  await advanceTime();
+  await wait(500);
+  await wait(500);
   expect(getVisits().slice(2)).toEqual([{hasCard: true}]);
 });

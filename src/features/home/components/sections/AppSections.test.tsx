@@ -6,6 +6,7 @@ import {homeRoutes} from '#/features/home/routes';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {getInStoreScreenSections} from '../../actions';
 import {OtherMerchantCard} from '../subheader/OtherMerchantCard';
 import {AppSections} from './AppSections';
@@ -43,8 +44,6 @@ const InStoreView = () => (
     subheader={<OtherMerchantCard />}
   />
 );
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function press(text: string) {
   fireEvent.click(screen.getByText(text));

@@ -4,6 +4,7 @@ import {navigate, navigateBack} from '#/core/navigation';
 import {isMotionReduced} from '#/platform/motion';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {Pager} from './Pager';
 
 jest.mock('#/platform/motion');
@@ -20,22 +21,21 @@ test.each([
   jest.mocked(isMotionReduced).mockReturnValue(prefersReducedMotion);
   const scroll = jest.fn();
   Element.prototype.scroll = scroll;
-  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   renderRoutes(createStore(), [{name: 'Home', getComponent: () => Offers}, {name: 'SearchV2'}]);
 
   await wait(0);
-  await wait(5);
+  await wait(5000);
   expect(scroll).toHaveBeenCalledTimes(prefersReducedMotion ? 0 : 1);
   scroll.mockClear();
   act(() => void navigate({routeName: 'SearchV2'}));
-  await wait(10);
+  await wait(10_000);
   act(() => void navigateBack());
   const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
-  await wait(10);
+  await wait(10_000);
   state.mockRestore();
   expect(scroll).not.toHaveBeenCalled();
   fireEvent.focus(screen.getByTestId('first'));
-  await wait(10);
+  await wait(10_000);
   expect(scroll).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

@@ -5,12 +5,12 @@ import {Provider} from 'react-redux';
 import {getCurrentScreen, navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {goToMerchantView} from '../../ott/actions';
 import {integrationRoutes} from '../routes';
 
 const Stack = createStackNavigator();
 const EmptyScreen = () => null;
-const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 const describeMerchant = (credit: string) => ({
   body: {
@@ -40,10 +40,10 @@ async function open() {
       </NavigationContainer>
     </Provider>,
   );
-  await settle();
+  await wait(500);
   return async (merchantUuid: string) => {
     act(() => void store.dispatch(goToMerchantView({merchantUuid, title: 'Shop', inStore: false})));
-    await settle();
+    await wait(500);
     return store;
   };
 }
@@ -68,9 +68,9 @@ test.each(['MerchantIntegration', 'MerchantIntegrationNoticeBlock'])(
   async routeName => {
     await open();
     act(() => void navigateByName(routeName));
-    await settle();
+    await wait(500);
     fireEvent.click(screen.getByRole('button', {name: 'Go to home'}));
-    await settle();
+    await wait(500);
     expect(getCurrentScreen()?.name).toBe('Home');
   },
 );
@@ -79,11 +79,11 @@ test("after abandoning a purchase in the merchant's app, the user can still buy 
   backEnd.responses['v3/app/merchant/one/details'] = describeMerchant('$1.00');
   const store = await (await open())('one');
   fireEvent.click(screen.getByRole('button', {name: 'Create card'}));
-  await settle();
+  await wait(500);
   act(() => void navigateBack());
-  await settle();
+  await wait(500);
   fireEvent.click(screen.getByRole('button', {name: 'Start shopping'}));
-  await settle();
+  await wait(500);
   expect(getCurrentScreen()?.name).toBe('IntegrationWebview');
   expect(store.getState().ott.appOnlyClicked).toBe(false);
 });

@@ -12,6 +12,7 @@ import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {wait} from '#/testing/wait';
 import {
   setCardPurchase,
   setExistingCardAmount,
@@ -52,7 +53,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
-const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
   const store = createStore();
@@ -90,7 +90,7 @@ async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
       </NavigationContainer>
     </Provider>,
   );
-  await settle();
+  await wait(500);
   return store;
 }
 
@@ -426,7 +426,7 @@ test.each([
   await openPage(CHECKOUT_ADDRESS);
   act(() => actions.forEach(store.dispatch));
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
-  await settle();
+  await wait(500);
   expect(getCurrentScreen()).toMatchObject({name: 'OTTFlow', params: {screen: step}});
 });
 
@@ -448,6 +448,6 @@ test("the phone's back button only controls the website while the website is the
   expect([...listeners].map(goBack => goBack())).toEqual([true]);
   expect(mockHandle.goBack).toHaveBeenCalledTimes(1);
   act(() => void navigate({routeName: 'OTTFlow', params: {}}));
-  await settle();
+  await wait(500);
   expect(listeners.size).toBe(0);
 });
