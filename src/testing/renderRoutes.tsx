@@ -24,7 +24,7 @@ export const renderRoutes = (
   render(
     <Provider store={store}>
       <ServerActionsProvider start={() => {}}>
-        <NavigationContainer ref={navigationRef}>
+        <NavigationContainer navigationInChildEnabled ref={navigationRef}>
           <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{animation: 'none'}}>
             {routes.map(({getComponent = () => Empty, ...route}) => (
               <Stack.Screen getComponent={getComponent} key={route.name} {...route} />

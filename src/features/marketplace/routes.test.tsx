@@ -1,17 +1,14 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {fireEvent, screen} from '@testing-library/react';
 import type {MarketplaceFilter, MarketplaceSection} from '#/api/types/marketplace';
-import {navigationRef} from '#/core/navigation';
+import type {Route} from '#/components/headers/screenOptions';
+import type {RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {setMarketplaceCatalogFilterConfig, setMarketplaceCategoryItems} from './homeActions';
 import {marketplaceRoutes} from './routes';
 import {MarketplaceHomeScreenV2} from './screens/MarketplaceHomeScreenV2';
-
-const Stack = createStackNavigator();
 
 async function press(text: string | RegExp) {
   fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
@@ -26,7 +23,7 @@ const product = (name: string) => ({
   discounts: [],
 });
 
-async function open(initialRouteName: string, initialParams?: object) {
+async function open(initialRouteName: RouteName, initialParams?: object) {
   const store = createStore();
   store.dispatch(
     setMarketplaceCategoryItems([
@@ -43,29 +40,18 @@ async function open(initialRouteName: string, initialParams?: object) {
       {index: 0, filterString: {en: 'Cheap'}, maxPrice: 300, sortBy: 'price:asc'},
     ]),
   );
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{animation: 'none'}}>
-          <Stack.Screen name="MarketplaceHomeScreenV2" component={MarketplaceHomeScreenV2} />
-          {marketplaceRoutes.map(route => (
-            <Stack.Screen
-              key={route.name}
-              {...route}
-              initialParams={route.name === initialRouteName ? initialParams : undefined}
-            />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  const routes: Route[] = [
+    {name: 'MarketplaceHomeScreenV2', getComponent: () => MarketplaceHomeScreenV2},
+    ...marketplaceRoutes,
+  ];
+  renderRoutes(
+    store,
+    routes.map(route => (route.name === initialRouteName ? {...route, initialParams} : route)),
+    initialRouteName,
   );
   await wait(500);
 }
 
-beforeAll(() => {
-  // Hide a deprecation warning that React Navigation's header logs.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();

@@ -1,17 +1,14 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
-import {navigateBack, navigationRef, type RouteName} from '#/core/navigation';
+import {navigateBack, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {setLoanInfo, setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
-const Stack = createStackNavigator();
 const plan = {uuid: 'a', title: '4 payments', subtitle: '', tabInstallmentLabel: '4'};
 
 beforeEach(() => {
@@ -27,21 +24,9 @@ function signIn() {
 }
 
 async function open(store: ReturnType<typeof createStore>, routeName: RouteName, inStore = true) {
-  const params = {screen: routeName, title: 'Shop x Tavu', params: {inStore}};
-  render(
-    <Provider store={store}>
-      <NavigationContainer navigationInChildEnabled ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen
-            component={OTTStackNavigatorContainer}
-            initialParams={params}
-            name="OTTFlow"
-            options={getOTTHeader}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const initialParams = {screen: routeName, title: 'Shop x Tavu', params: {inStore}};
+  const getComponent = () => OTTStackNavigatorContainer;
+  renderRoutes(store, [{name: 'OTTFlow', getComponent, initialParams, options: getOTTHeader}]);
   await wait(500);
 }
 

@@ -1,13 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {VirtualCard} from '#/api/types/inStore';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
 import * as platform from '#/platform/devicePlatformIs';
 import * as wallet from '#/platform/wallet';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {
@@ -18,7 +16,6 @@ import {
 } from '../ott/actions';
 import {CardDetailsScreen} from './CardDetailsScreen';
 
-const Stack = createStackNavigator();
 const card: VirtualCard = {
   cardNumber: '5200 1111 2222 8210',
   validDate: '12/29',
@@ -29,7 +26,6 @@ const SHOP_CARD_PATH = 'virtual-card/pre-auth/details';
 const cardInShops = {key: 'in-shops', cardNumber: {value: '5200 3333'}, isTokenized: true};
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
-const EmptyScreen = () => null;
 
 function buy() {
   const store = createSignedInStore();
@@ -43,17 +39,11 @@ async function open(
   store: ReturnType<typeof createStore>,
   params: Partial<RouteParams['OTTCardDetails']> = {},
 ) {
-  render(
-    <Provider store={store}>
-      <NavigationContainer navigationInChildEnabled ref={navigationRef}>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
-          <Stack.Screen component={EmptyScreen} name="Home" />
-          <Stack.Screen component={EmptyScreen} name="MerchantIntegration" />
-          <Stack.Screen component={CardDetailsScreen as never} name="OTTCardDetails" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(store, [
+    {name: 'Home'},
+    {name: 'MerchantIntegration'},
+    {name: 'OTTCardDetails', getComponent: () => CardDetailsScreen},
+  ]);
   act(() => navigationRef.navigate('MerchantIntegration', undefined));
   act(() => navigationRef.navigate('OTTCardDetails', params));
   await wait(500);

@@ -1,12 +1,10 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {getCurrentScreen, navigateBack, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, navigateBack} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import * as actions from '../actions';
@@ -26,10 +24,6 @@ const breakdown = {
 };
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
 
-beforeAll(() => {
-  // Hide a deprecation warning that React Navigation's header logs.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
@@ -42,9 +36,6 @@ beforeEach(() => {
   };
 });
 afterEach(() => jest.useRealTimers());
-
-const Stack = createStackNavigator();
-const EmptyScreen = () => null;
 
 const ORDER_BUTTON = 'Complete order';
 
@@ -61,21 +52,14 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
   store.dispatch(actions.setProductTotalBreakdown(breakdown));
   store.dispatch(actions.setPaymentOptions(plans));
   store.dispatch(actions.setShippingAddress({uuid: 'home', addressedTo: 'Ana López'}));
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen component={MarketPlaceFinancing} name="MarketplaceCheckout" />
-          {['Home', 'Repayment', 'Addresses', 'InterventionEntry'].map(name => (
-            <Stack.Screen component={EmptyScreen} key={name} name={name} />
-          ))}
-          <Stack.Screen name="MarketplaceSuccess">
-            {() => <MarketplaceSuccessScreen route={{params: {orderDisplayId: 71}}} />}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(store, [
+    {name: 'MarketplaceCheckout', getComponent: () => MarketPlaceFinancing},
+    {name: 'Home'},
+    {name: 'Repayment'},
+    {name: 'Addresses'},
+    {name: 'InterventionEntry'},
+    {name: 'MarketplaceSuccess', getComponent: () => MarketplaceSuccessScreen},
+  ]);
   await wait(500);
   return store;
 }

@@ -1,14 +1,12 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
-import {getCurrentScreen, navigationRef} from '#/core/navigation';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {getCurrentScreen} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/featureActions';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {getConfirmLoan, setSelectedProduct} from '../actions';
@@ -27,10 +25,6 @@ jest.mock('#/platform/ScriptedPage', () => ({
   },
 }));
 
-beforeAll(() => {
-  // Hide a deprecation warning that React Navigation's header logs.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
@@ -42,31 +36,19 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const Stack = createStackNavigator();
-const EmptyScreen = () => null;
-
 async function openProduct(handle?: string) {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}}));
   const url = `${settings.storefrontAddress}/mx/products/lamp`;
   store.dispatch(setSelectedProduct({uuid: 'lamp', name: 'Lamp', url}));
   store.dispatch(authenticateMarketplace('token'));
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="MarketplaceProductPage">
-            {() => (
-              <ProductPage route={{params: handle ? {deepLinkParams: {handle}} : undefined}} />
-            )}
-          </Stack.Screen>
-          {['Addresses', 'Home', 'MarketplaceSuccess'].map(name => (
-            <Stack.Screen component={EmptyScreen} key={name} name={name} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const initialParams = handle ? {deepLinkParams: {handle}} : undefined;
+  renderRoutes(store, [
+    {name: 'MarketplaceProductPage', getComponent: () => ProductPage, initialParams},
+    {name: 'Addresses'},
+    {name: 'Home'},
+    {name: 'MarketplaceSuccess'},
+  ]);
   await wait(500);
   return store;
 }

@@ -1,10 +1,9 @@
-import {fireEvent, render, screen} from '@testing-library/react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {Provider} from 'react-redux';
+import {fireEvent, screen} from '@testing-library/react';
 import {storeReference} from '#/core/storeReference';
 import {setLoanContractTempUrl, setSelectedLoanUuid} from '#/credit/actions';
 import * as pdfFiles from '#/platform/pdfFiles';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {LoanContractScreen} from './LoanContractScreen';
@@ -17,24 +16,15 @@ const OTHER_LOAN = '2b0e7c3a-0000-4000-8000-00000000000b';
 const createUrl = (loanUuid: string, key = 'old') => `https://files.com/${loanUuid}?key=${key}`;
 const path = `loan/${LOAN}/get-temporary-contract-url`;
 
-const metrics = {
-  frame: {x: 0, y: 0, width: 390, height: 844},
-  insets: {top: 0, left: 0, right: 0, bottom: 0},
-};
-
 async function open(cachedUrl?: string) {
   const store = createSignedInStore();
   store.dispatch(setSelectedLoanUuid(LOAN));
   if (cachedUrl) {
     store.dispatch(setLoanContractTempUrl(cachedUrl));
   }
-  const {unmount} = render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <LoanContractScreen />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  const {unmount} = renderRoutes(store, [
+    {name: 'LoanContract', getComponent: () => LoanContractScreen},
+  ]);
   await wait();
   return unmount;
 }

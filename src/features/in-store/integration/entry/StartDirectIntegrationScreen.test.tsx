@@ -1,16 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
-import {getCurrentScreen, navigateBack, navigateByName, navigationRef} from '#/core/navigation';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {getCurrentScreen, navigateBack, navigateByName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {goToMerchantView} from '../../ott/actions';
 import {integrationRoutes} from '../routes';
-
-const Stack = createStackNavigator();
-const EmptyScreen = () => null;
 
 const describeMerchant = (credit: string) => ({
   body: {
@@ -27,19 +22,7 @@ afterEach(() => jest.useRealTimers());
 
 async function open() {
   const store = createSignedInStore();
-  render(
-    <Provider store={store}>
-      <NavigationContainer navigationInChildEnabled ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen component={EmptyScreen} name="Home" />
-          {integrationRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-          <Stack.Screen component={EmptyScreen} name="OTTFlow" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(store, [{name: 'Home'}, ...integrationRoutes, {name: 'OTTFlow'}]);
   await wait(500);
   return async (merchantUuid: string) => {
     act(() => void store.dispatch(goToMerchantView({merchantUuid, title: 'Shop', inStore: false})));

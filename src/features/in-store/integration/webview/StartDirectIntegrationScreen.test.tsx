@@ -1,16 +1,14 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {
@@ -52,8 +50,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const Stack = createStackNavigator();
-
 async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'secret', authAction: 'API'}));
@@ -75,21 +71,12 @@ async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
       },
     }),
   );
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="IntegrationWebview">
-            {() => (
-              <StartDirectIntegrationScreen route={{params: {title: '', deepLinkProductUrl}}} />
-            )}
-          </Stack.Screen>
-          <Stack.Screen component={() => null} name="OTTFlow" />
-          <Stack.Screen component={() => null} name="OTTCardDetails" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const initialParams = {title: '', deepLinkProductUrl};
+  renderRoutes(store, [
+    {name: 'IntegrationWebview', getComponent: () => StartDirectIntegrationScreen, initialParams},
+    {name: 'OTTFlow'},
+    {name: 'OTTCardDetails'},
+  ]);
   await wait(500);
   return store;
 }
