@@ -1,19 +1,15 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {screen} from '@testing-library/react';
 import type {MarketplaceFilter, MarketplaceSection} from '#/api/types/marketplace';
 import type {Route} from '#/components/headers/screenOptions';
 import type {RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
 import {setMarketplaceCatalogFilterConfig, setMarketplaceCategoryItems} from './homeActions';
 import {marketplaceRoutes} from './routes';
 import {MarketplaceHomeScreenV2} from './screens/MarketplaceHomeScreenV2';
-
-async function press(text: string | RegExp) {
-  fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
-  await wait(500);
-}
 
 const product = (name: string) => ({
   productGroupUuid: name,
@@ -73,11 +69,11 @@ test('choosing a subcategory or a filter sends one request for the first page', 
     source: 'PRODUCTS',
     filter: {categories: ['home']},
   });
-  await press('Kitchen');
+  await press('Kitchen', 'tab');
   await press('Filter results');
-  await press('Cheap');
+  await press('Cheap', 'radio');
   await press('See results');
-  await press('See all');
+  await press('See all', 'tab');
   expect(getSearches()).toEqual([
     [['home'], null, 'rank:asc', 1],
     [['kitchen'], null, 'rank:asc', 1],

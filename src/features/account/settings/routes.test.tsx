@@ -5,6 +5,7 @@ import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/n
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -21,11 +22,6 @@ const ana: ProfileInfo = {
 
 const run = (work: () => unknown) => act(async () => void work());
 const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
-
-async function press(text: string | RegExp) {
-  fireEvent.click(latest(screen.getAllByText(text)));
-  await wait();
-}
 
 const type = (name: string, value: string) =>
   fireEvent.change(latest(screen.getAllByLabelText(name)), {target: {value}});

@@ -1,9 +1,10 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import type {AccountDetails, CreditBreakdown} from '#/api/types/account';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -85,14 +86,12 @@ test('account records that failed to load are refetched by a retry', async () =>
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
   backEnd.responses[DETAILS] = {body: details};
-  fireEvent.click(screen.getByText('Try again'));
-  await wait(500);
+  await press('Try again');
   expect(screen.getByText('$900.00')).toBeTruthy();
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
   backEnd.responses[STATUS] = {body: {}};
-  fireEvent.click(screen.getByText('Try again'));
-  await wait(500);
+  await press('Try again');
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
@@ -105,9 +104,7 @@ test.each(routes)('a link can open %s before any record has loaded', async route
   expect(screen.getByRole('alert')).toBeTruthy();
 
   Object.assign(backEnd.responses, {[DETAILS]: {body: details}, [STATUS]: {body: {}}});
-  fireEvent.click(screen.getByText('Please try again.'));
-  await wait(500);
-  fireEvent.click(screen.getByText('My account'));
-  await wait(500);
+  await press('Please try again.');
+  await press('My account');
   expect(screen.getByText('Ana López')).toBeTruthy();
 });

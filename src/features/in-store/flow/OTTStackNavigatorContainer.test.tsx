@@ -3,6 +3,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {navigateBack, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -30,10 +31,6 @@ async function open(store: ReturnType<typeof createStore>, routeName: RouteName,
   await wait(500);
 }
 
-const press = async (name: string | RegExp) => {
-  fireEvent.click(screen.getByRole('button', {name}));
-  await wait(500);
-};
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 

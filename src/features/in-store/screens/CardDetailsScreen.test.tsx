@@ -1,10 +1,11 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import type {VirtualCard} from '#/api/types/inStore';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
 import * as platform from '#/platform/devicePlatformIs';
 import * as wallet from '#/platform/wallet';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -24,8 +25,6 @@ const card: VirtualCard = {
 };
 const SHOP_CARD_PATH = 'virtual-card/pre-auth/details';
 const cardInShops = {key: 'in-shops', cardNumber: {value: '5200 3333'}, isTokenized: true};
-
-const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
 
 function buy() {
   const store = createSignedInStore();
@@ -90,8 +89,7 @@ test.each([
   jest.spyOn(window, 'open').mockReturnValue(window);
   backEnd.responses['loans/get-preauth-loans'] = {body: [{overview: {isProcessing: true}}]};
   await open(buy(), {inStore: true});
-  press('Use in Google Wallet');
-  await wait(500);
+  await press('Use in Google Wallet');
   if (hasLeft) {
     act(() => void navigateBack());
   }
@@ -109,8 +107,7 @@ test('if the app can add cards to the wallet, no card number is shown', async ()
   expect(screen.queryByText('Card number')).toBeNull();
 
   backEnd.responses[SHOP_CARD_PATH] = {body: cardInShops};
-  press('Add to Google Wallet');
-  await wait(500);
+  await press('Add to Google Wallet');
   expect(backEnd.requests.at(-1)).toMatchObject({
     path: 'provision/android',
     body: {tokenizableCardUuid: 'in-shops'},

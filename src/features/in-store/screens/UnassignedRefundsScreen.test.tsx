@@ -1,6 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -19,7 +20,6 @@ test('the screen only says that there are no refunds once the back end has respo
   expect(screen.queryByText('You have no pending refunds')).toBeNull();
 
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
-  fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
-  await wait(500);
+  await press('Please try again.');
   screen.getByText('You have no pending refunds');
 });

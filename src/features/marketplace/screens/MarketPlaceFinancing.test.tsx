@@ -1,9 +1,10 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigateBack} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -64,22 +65,17 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
   return store;
 }
 
-async function press(role: string, name: string | RegExp) {
-  fireEvent.click(screen.getByRole(role, {name}));
-  await wait(500);
-}
-
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
 test('an order is placed with the chosen plan, and reported to analytics', async () => {
   await openCheckout();
   expect(isEnabled(ORDER_BUTTON)).toBe(false);
-  await press('radio', /4 payments/);
+  await press(/4 payments/, 'radio');
   const logEvent = jest.spyOn(analytics, 'logEvent');
-  await press('button', ORDER_BUTTON);
+  await press(ORDER_BUTTON);
   // The user can't choose another plan while the order is being placed.
-  await press('radio', /2 payments/);
+  await press(/2 payments/, 'radio');
   await wait(1500);
   expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(1);
   screen.getByText('Thank you! Your order has been placed.');
@@ -93,14 +89,14 @@ test('a failed request for a loan can be retried, and a rejected plan is deselec
   const loan = backEnd.responses[LOAN_PATH];
   backEnd.responses[LOAN_PATH] = {status: 500};
   await openCheckout();
-  await press('radio', /4 payments/);
+  await press(/4 payments/, 'radio');
   backEnd.responses[LOAN_PATH] = {status: 400, body: {message: 'Too dear'}};
-  await press('button', 'Try again');
+  await press('Try again');
   screen.getByText('Too dear');
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(isEnabled(ORDER_BUTTON)).toBe(false);
   backEnd.responses[LOAN_PATH] = loan ?? {};
-  await press('radio', /2 payments/);
+  await press(/2 payments/, 'radio');
   screen.getByText('Ana López');
   expect(isEnabled(ORDER_BUTTON)).toBe(true);
 });
@@ -108,28 +104,28 @@ test('a failed request for a loan can be retried, and a rejected plan is deselec
 test('if the outcome of an order is unknown, the user can place the order again', async () => {
   backEnd.responses[`${CART_PATH}/complete`] = {status: 503};
   await openCheckout();
-  await press('radio', /4 payments/);
-  await press('button', ORDER_BUTTON);
+  await press(/4 payments/, 'radio');
+  await press(ORDER_BUTTON);
   await wait(15_000);
   screen.getByText(/made only once/);
   backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}};
-  await press('button', ORDER_BUTTON);
+  await press(ORDER_BUTTON);
   screen.getByText('Thank you! Your order has been placed.');
 });
 
 test("an address that the user hasn't chosen must be confirmed before ordering", async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
-  await press('radio', /4 payments/);
+  await press(/4 payments/, 'radio');
   expect(isEnabled(ORDER_BUTTON)).toBe(false);
-  await press('checkbox', /Ana López/);
+  await press(/Ana López/, 'checkbox');
   expect(isEnabled(ORDER_BUTTON)).toBe(true);
 
-  await press('button', 'Update');
+  await press('Update');
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
   act(() => void navigateBack());
   await wait(500);
   expect(screen.queryByText('Ana López')).toBeNull();
-  await press('radio', /4 payments/);
+  await press(/4 payments/, 'radio');
   expect(isEnabled(ORDER_BUTTON)).toBe(false);
 });
 
@@ -137,7 +133,7 @@ test('without an address, the user has to choose one before they can order', asy
   const {dispatch} = await openCheckout();
   act(() => void dispatch(actions.setShippingAddress(null)));
   expect(screen.queryByRole('radio')).toBeNull();
-  await press('button', 'Choose an address');
+  await press('Choose an address');
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
 
   act(() => {
@@ -151,8 +147,8 @@ test('without an address, the user has to choose one before they can order', asy
 test("users who have to verify their identity first can't order", async () => {
   backEnd.responses[LOAN_PATH] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
   await openCheckout();
-  await press('radio', /4 payments/);
-  await press('button', 'Verify your identity');
+  await press(/4 payments/, 'radio');
+  await press('Verify your identity');
   expect(getCurrentScreen()?.name).toBe('InterventionEntry');
   expect(backEnd.countRequestsTo(`${CART_PATH}/complete`)).toBe(0);
 });

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act} from '@testing-library/react';
 import {getCurrentScreen} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -6,6 +6,7 @@ import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/featureActions';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -116,7 +117,6 @@ test('a rejected request for an access token can be retried', async () => {
   await openProduct();
   expect(mockProps).toBeUndefined();
   backEnd.responses[TOKEN_PATH] = {body: {access_token: 'token'}};
-  fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
-  await wait(500);
+  await press('Please try again.');
   expect(mockProps?.address).toContain('lamp');
 });

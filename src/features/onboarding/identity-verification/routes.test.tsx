@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import type {BootstrapPayload, VerificationStep} from '#/api/types/bootstrap';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 import {getCurrentScreen, navigate, navigationRef, type RouteName} from '#/core/navigation';
@@ -7,6 +7,7 @@ import {setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -25,10 +26,6 @@ const UNKNOWN = {type: 'VOICE', isComplete: false, index: 2} as unknown as Verif
 
 const getCurrentRoute = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
-async function press(name: string) {
-  fireEvent.click(screen.getByRole('button', {name}));
-  await wait();
-}
 
 /** Signs in a user with this bootstrap payload, and opens a screen above home. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {

@@ -1,6 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {screen} from '@testing-library/react';
 import type {ReferralsProgramInfo, SentInvitation} from '#/api/types/referrals';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -50,8 +51,7 @@ test('the rewards are fetched if a link opens their screen', async () => {
   await wait(100);
   expect(screen.queryByText('Cash')).toBeNull();
   backEnd.responses[PROGRAMME] = {body: programme};
-  fireEvent.click(screen.getByText(/try again/i));
-  await wait(100);
+  await press(/try again/i);
 
   screen.getByText('$1,234.50');
   screen.getByText('$1,500 pesos + a month for free');

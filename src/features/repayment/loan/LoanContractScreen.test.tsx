@@ -1,8 +1,9 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {screen} from '@testing-library/react';
 import {storeReference} from '#/core/storeReference';
 import {setLoanContractTempUrl, setSelectedLoanUuid} from '#/credit/actions';
 import * as pdfFiles from '#/platform/pdfFiles';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -74,8 +75,7 @@ test('an expired URL is automatically replaced only once', async () => {
     createUrl(LOAN, 'new'),
   ]);
   storePdf.mockResolvedValue('blob:contract');
-  fireEvent.click(screen.getByRole('button', {name: /try again/}));
-  await wait();
+  await press(/try again/);
   screen.getByRole('button', {name: 'Download PDF'});
 });
 

@@ -1,6 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import {recordsChanged} from '#/core/cachedRecords';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -74,8 +75,7 @@ test('if one section fails to load, the other sections are still shown', async (
   await wait(1000);
 
   backEnd.responses[path('make-payment-details')] = {body: details};
-  fireEvent.click(screen.getByText('Try again'));
-  await wait();
+  await press('Try again');
   expect(screen.getByText('You are late')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -3,6 +3,7 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {navigateBack, navigateByName} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -79,12 +80,10 @@ test('a failed fetch shows an error and a retry on the card tab', async () => {
   backEnd.responses[DETAILS] = account({virtualCard: createCard('5200 1111')});
   backEnd.responses[STATEMENTS] = {status: 500, body: {}};
   backEnd.responses[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
-  fireEvent.click(screen.getByRole('button', {name: /try again/i}));
-  await wait(500);
+  await press(/try again/i);
   screen.getByText('**** 1111');
   screen.getByText(/server encountered an error/);
-  fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
-  await wait(500);
+  await press('Try again');
   expect([OVERVIEW, STATEMENTS].map(backEnd.countRequestsTo)).toEqual([1, 2]);
 });
 

@@ -1,6 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import {getCurrentScreen, navigateBack, navigateByName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -52,8 +53,7 @@ test.each(['MerchantIntegration', 'MerchantIntegrationNoticeBlock'])(
     await open();
     act(() => void navigateByName(routeName));
     await wait(500);
-    fireEvent.click(screen.getByRole('button', {name: 'Go to home'}));
-    await wait(500);
+    await press('Go to home');
     expect(getCurrentScreen()?.name).toBe('Home');
   },
 );
@@ -61,12 +61,10 @@ test.each(['MerchantIntegration', 'MerchantIntegrationNoticeBlock'])(
 test("after abandoning a purchase in the merchant's app, the user can still buy on its website", async () => {
   backEnd.responses['v3/app/merchant/one/details'] = describeMerchant('$1.00');
   const store = await (await open())('one');
-  fireEvent.click(screen.getByRole('button', {name: 'Create card'}));
-  await wait(500);
+  await press('Create card');
   act(() => void navigateBack());
   await wait(500);
-  fireEvent.click(screen.getByRole('button', {name: 'Start shopping'}));
-  await wait(500);
+  await press('Start shopping');
   expect(getCurrentScreen()?.name).toBe('IntegrationWebview');
   expect(store.getState().ott.appOnlyClicked).toBe(false);
 });

@@ -8,6 +8,7 @@ import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
@@ -412,8 +413,7 @@ test.each([
   const store = await openShop();
   await openPage(CHECKOUT_ADDRESS);
   act(() => actions.forEach(store.dispatch));
-  fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
-  await wait(500);
+  await press('Pay with Tavu');
   expect(getCurrentScreen()).toMatchObject({name: 'OTTFlow', params: {screen: step}});
 });
 
