@@ -2,6 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {fetchRecord, reportUnlessApiError, requireResponse} from '#/api/requests';
 import {type FetchRequest, recordsChanged} from '#/core/cachedRecords';
+import {cameToFront} from '#/core/cameToFront';
 import {
   all,
   call,
@@ -92,8 +93,8 @@ function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans
 }
 
 /**
- * Refetches whether an earlier purchase blocks the next one. The user may have paid with their card, and only an
- * unused card blocks.
+ * Refetches whether an earlier purchase blocks the next one. The user may have paid with their card, here or in the
+ * merchant's own app, and only an unused card blocks.
  */
 function* refetchBlock() {
   yield* put(recordsChanged(['merchant']));
@@ -106,7 +107,7 @@ export function* merchantSaga() {
     takeEvery(actions.goToProduct, navigateToProduct),
     takeEvery(actions.goToWebview, ({payload}) => goToMerchantWebview(payload)),
     takeEvery(actions.getMerchantDetails, getMerchantDetailsResponse),
-    takeEvery(actions.leftCheckout, refetchBlock),
+    takeEvery([actions.leftCheckout, cameToFront], refetchBlock),
     takeLatest(actions.fetchInStoreLoans, getInStoreLoans),
   ]);
 }

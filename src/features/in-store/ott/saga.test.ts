@@ -2,6 +2,7 @@ import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getFailure, recordsChanged} from '#/core/cachedRecords';
+import {cameToFront} from '#/core/cameToFront';
 import {navigationRef} from '#/core/navigation';
 import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {hostToasts} from '#/core/toasts';
@@ -459,6 +460,22 @@ test("an unused card also blocks the next purchase if the merchant's details arr
   await wait();
   expect(countDraftedLoans()).toBe(0);
   expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
+});
+
+test("a card that the user has used in the merchant's app doesn't block the next purchase", async () => {
+  const store = signIn();
+  const details = 'v3/app/merchant/shop/details';
+  backEnd.responses[details] = {body: {existingLoanBlock: {title: 'Antes'}}};
+  store.dispatch(actions.getMerchantDetails());
+  await wait();
+  backEnd.responses[details] = {body: {existingLoanBlock: null}};
+  store.dispatch(cameToFront());
+  store.dispatch(actions.createCheckout({inStore: false}));
+  await wait();
+  store.dispatch(actions.setSelectedPaymentOption(plan('a')));
+  store.dispatch(actions.createLoan({inStore: false}));
+  await wait();
+  expect(countDraftedLoans()).toBe(1);
 });
 
 test('after a cancellation, only the missing card of the cancelled purchase is no longer offered', async () => {
