@@ -193,7 +193,8 @@ const tryToFetch = wrapInTask(function* (
   }
 });
 
-function* untilFetched(record: CachedRecord) {
+/** Waits until no fetch of the record is in flight. */
+export function* untilFetched(record: CachedRecord) {
   while (yield* select(isFetching, record)) {
     yield* take(fetchEnded);
   }

@@ -3,6 +3,7 @@ import {ApiError, UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
 import {apiSaga, getErrorMessage, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {BnplLoanRequest, ScrapedOrderDetails} from '#/api/types/inStore';
+import {untilFetched} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -25,20 +26,20 @@ import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {openOttFlow} from './ottFlow';
+import {openOttFlow, replaceOttFlow} from './ottFlow';
 import {runPurchaseStep} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
 /** Shows the earlier purchase that blocks new ones at this merchant. Returns false if there is none. */
-function* showBlockingPurchase(): SagaGenerator<boolean> {
+function* showBlockingPurchase(open: typeof openOttFlow): SagaGenerator<boolean> {
   const {merchantDetails} = yield* select(getOtt);
   if (!merchantDetails?.existingLoanBlock) {
     return false;
   }
   yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
-  openOttFlow({
+  open({
     screen: 'OTTExistingLoanBlock',
     title: translate('ott_existing_loan_block_title'),
   });
@@ -46,7 +47,7 @@ function* showBlockingPurchase(): SagaGenerator<boolean> {
 }
 
 function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
-  if (!(yield* call(showBlockingPurchase))) {
+  if (!(yield* call(showBlockingPurchase, openOttFlow))) {
     openOttFlow({screen: 'OTTAmountEntry', title: title ?? (yield* select(getFlowTitle))});
   }
 }
@@ -113,13 +114,22 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
   );
 }
 
-/** Requests a loan, unless the outcome of an earlier loan at this merchant is still unknown. */
+/**
+ * Requests a loan, unless an earlier purchase at this merchant blocks it, or the outcome of an earlier loan is
+ * still unknown.
+ */
 function* requestLoan(merchantUuid: string, request: BnplLoanRequest, inStore: boolean) {
-  const canStart = yield* call(canStartOperation, purchases, merchantUuid);
-  // The merchant's details may have arrived only after the amount entry was opened.
-  if (canStart && (inStore || !(yield* call(showBlockingPurchase)))) {
-    return yield* requireResponse(api.createBnplLoan, request);
+  if (!(yield* call(canStartOperation, purchases, merchantUuid))) {
+    return undefined;
   }
+  if (!inStore) {
+    // The merchant's details may have been in flight when the amount entry was opened.
+    yield* untilFetched('merchant');
+    if (yield* call(showBlockingPurchase, replaceOttFlow)) {
+      return undefined;
+    }
+  }
+  return yield* requireResponse(api.createBnplLoan, request);
 }
 
 /**

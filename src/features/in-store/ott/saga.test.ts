@@ -43,7 +43,9 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'step', name: 'Step'});
   jest
     .spyOn(navigationRef, 'getRootState')
-    .mockImplementation(() => ({key: 'root', routes: openRoutes.map(name => ({name}))}) as never);
+    .mockImplementation(
+      () => ({key: 'root', routes: openRoutes.map(name => ({key: name, name}))}) as never,
+    );
   navigate.mockClear();
   dispatch.mockClear();
   checkPermission.mockReset().mockResolvedValue('granted');
@@ -451,15 +453,18 @@ test.each([
 
 test("an unused card also blocks the next purchase if the merchant's details arrive late", async () => {
   const store = signIn();
+  const body = {existingLoanBlock: {title: 'Antes'}};
+  backEnd.responses['v3/app/merchant/shop/details'] = {body, delayMs: 5000};
+  store.dispatch(actions.getMerchantDetails());
   store.dispatch(actions.createCheckout({inStore: false}));
   await wait();
-  const details = {existingLoanBlock: {title: 'Antes'}} as MerchantDetails;
-  store.dispatch(actions.setMerchantDetails(details));
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
-  await wait();
+  await wait(6000);
   expect(countDraftedLoans()).toBe(0);
-  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
+  expect(dispatch.mock.lastCall?.[0]).toMatchObject({
+    payload: {params: {screen: 'OTTExistingLoanBlock'}},
+  });
 });
 
 test("a card that the user has used in the merchant's app doesn't block the next purchase", async () => {
