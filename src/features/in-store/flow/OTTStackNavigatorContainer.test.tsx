@@ -7,7 +7,13 @@ import {press} from '#/testing/press';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {wait} from '#/testing/wait';
-import {setLoanInfo, setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
+import {
+  createCheckoutWithPresetamount,
+  setLoanInfo,
+  setMerchantUuid,
+  setOrderAmount,
+  setPaymentOptions,
+} from '../ott/actions';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const plan = {uuid: 'a', title: '4 payments', subtitle: '', tabInstallmentLabel: '4'};
@@ -75,6 +81,16 @@ test('plans are only shown for the amount that they were requested for', async (
   expect(screen.queryByRole('radio')).toBeNull();
   screen.getByText('Confirm the amount again or try another one');
   expect(isEnabled('Continue')).toBe(false);
+});
+
+test("the amount entry shows why there are no plans for the total on the merchant's page", async () => {
+  backEnd.responses['checkout/ott/order'] = {status: 400, body: {message: 'Above your credit'}};
+  const store = signIn();
+  store.dispatch(createCheckoutWithPresetamount('$9,000.00'));
+  await open(store, 'OTTAmountEntry');
+  screen.getByText('Above your credit');
+  act(() => void store.dispatch(setOrderAmount('500')));
+  expect(screen.queryByText('Above your credit')).toBeNull();
 });
 
 test('the amount of a purchase can not be changed while its plans load', async () => {
